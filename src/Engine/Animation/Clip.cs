@@ -19,7 +19,7 @@ public sealed record Clip(float Length, bool Loop, ClipEvent[] Events, Dictionar
     /// <summary>Adds the clip's movement at a time to a pose.</summary>
     public void AddTo(Pose pose, float time)
     {
-        time = Loop ? time % Length : MathF.Min(time, Length);
+        time = Loop ? (time % Length + Length) % Length : Math.Clamp(time, 0, Length);
         foreach (var (part, keys) in _tracks) pose[part] += Sample(keys, time);
     }
 
@@ -30,7 +30,7 @@ public sealed record Clip(float Length, bool Loop, ClipEvent[] Events, Dictionar
         if (next == 0) return keys[0].Pose;
         if (next == keys.Length) return keys[^1].Pose;
         var (from, to) = (keys[next - 1], keys[next]);
-        return PartPose.Mix(from.Pose, to.Pose, to.Ease((time - from.T) / (to.T - from.T)));
+        return PartPose.Mix(from.Pose, to.Pose, to.Eased((time - from.T) / (to.T - from.T)));
     }
 }
 

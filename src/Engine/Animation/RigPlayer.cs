@@ -7,7 +7,7 @@ public sealed class RigPlayer(Rig rig)
 
     private readonly Pose _before = new(rig);
     private Clip? _clip, _over;
-    private float _time, _speed = 1, _overTime, _sinceChange = BlendTime;
+    private float _time, _overTime, _sinceChange = BlendTime;
 
     /// <summary>Told the name of each event of the clip as its time is passed.</summary>
     public Action<string>? Reached { get; set; }
@@ -16,6 +16,11 @@ public sealed class RigPlayer(Rig rig)
 
     public string Playing { get; private set; } = "";
 
+    /// <summary>Below zero the clip runs backwards.</summary>
+    public float Speed { get; set; } = 1;
+
+    public bool IsLooping => _clip is { Loop: true };
+
     public bool HasEnded => _clip is { Loop: false } clip && _time >= clip.Length;
 
     /// <summary>Goes over to a clip. If it is the one that was played last, only the speed changes.</summary>
@@ -23,7 +28,7 @@ public sealed class RigPlayer(Rig rig)
     /// <param name="again">Begin anew in any case, as for the next blow.</param>
     public void Play(string clip, float speed = 1, float start = 0, bool again = false)
     {
-        _speed = speed;
+        Speed = speed;
         if (clip == Playing && !again) return;
         _before.CopyFrom(Pose);
         _sinceChange = _clip is null ? BlendTime : 0;
@@ -37,7 +42,7 @@ public sealed class RigPlayer(Rig rig)
     {
         if (_clip is null) return;
         var before = _time;
-        _time += seconds * _speed;
+        _time += seconds * Speed;
         _overTime += seconds;
         _sinceChange += seconds;
         SetPose(_clip);
@@ -55,11 +60,14 @@ public sealed class RigPlayer(Rig rig)
     private void RaiseEvents(Clip clip, float before)
     {
         var passed = clip.Loop ? MathF.Floor(before / clip.Length) * clip.Length : 0;
+        var now = _time;
         foreach (var moment in clip.Events)
         {
             var at = moment.T + passed;
             if (at < before) at += clip.Loop ? clip.Length : 0;
-            if (at >= before && at < _time) Reached?.Invoke(moment.Name);
+            if (at < before || at >= now) continue;
+            Reached?.Invoke(moment.Name);
+            if (_clip != clip) return;   // whoever heard it has begun something else
         }
     }
 

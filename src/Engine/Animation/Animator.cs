@@ -1,0 +1,115 @@
+namespace Brevane.Engine.Animation;
+
+/// <summary>
+/// Leads a figure from state to state. A trigger waits until its state may begin or until it is taken back; while the animator is off,
+/// and while time stands still, it waits too.
+/// </summary>
+/// <param name="states">The first one is where it begins.</param>
+public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
+{
+    private readonly RigPlayer _player = new(rig);
+    private readonly List<string> _triggers = [];
+    private readonly Dictionary<string, float> _factors = new(StringComparer.OrdinalIgnoreCase);
+    private AnimatorState? _state;
+    private bool _isAnnouncing;
+
+    public bool Enabled { get; set; } = true;
+
+    /// <summary>Told the name of each event of the clips as its time is passed.</summary>
+    public event Action<string>? Reached;
+
+    public event Action<string>? Entered;
+
+    public event Action<string>? Left;
+
+    public Rig Rig => rig;
+
+    public Pose Pose => _player.Pose;
+
+    public string State => _state?.Name ?? "";
+
+    public float this[string factor]
+    {
+        get => _factors.GetValueOrDefault(factor, 1);
+        set => _factors[factor] = value;
+    }
+
+    /// <summary>Whether it knows a factor or a trigger of this name.</summary>
+    public bool HasProperty(string name) =>
+        states.Any(state => Same(state.Trigger, name) || Same(state.Speed, name) || Same(state.Until?.Factor, name));
+
+    public void SetTrigger(string trigger)
+    {
+        if (!_triggers.Contains(trigger)) _triggers.Add(trigger);
+    }
+
+    public void ResetTrigger(string trigger) => _triggers.Remove(trigger);
+
+    /// <summary>Lays a short clip over the running one, as a hit.</summary>
+    public void PlayOver(string clip)
+    {
+        if (rig.Clips.ContainsKey(clip)) _player.PlayOver(clip);
+    }
+
+    /// <summary>The seconds from the start of a state's clip to one of its events, at the clip's own pace, or 0 without it.</summary>
+    public float TimeOf(string state, string clipEvent) =>
+        states.FirstOrDefault(one => one.Name == state) is { } found && ClipOf(found) is { } clip
+            ? rig.Clips[clip].Events.FirstOrDefault(moment => moment.Name == clipEvent)?.T ?? 0
+            : 0;
+
+    public void Update(float seconds)
+    {
+        if (!Enabled || seconds == 0) return;
+        if (_state is null) Enter(states[0]);
+        FollowTriggers();
+        if (_player.HasEnded && _state!.Next is { } next) Enter(states.First(state => state.Name == next));
+        _player.Speed = PaceOf(_state!);
+        _player.Update(seconds);
+    }
+
+    private void FollowTriggers()
+    {
+        for (var index = 0; index < _triggers.Count; index++)
+        {
+            var state = StateOf(_triggers[index]);
+            if (state is { IsPatient: true } && IsBusy) continue;
+            _triggers.RemoveAt(index--);
+            // A patient state that is there already goes on; any other begins anew.
+            if (state is not null && (state != _state || !state.IsPatient)) Enter(state);
+        }
+    }
+
+    private bool IsBusy => _state is { IsPatient: false } && !_player.HasEnded && !_player.IsLooping;
+
+    private AnimatorState? StateOf(string trigger)
+    {
+        foreach (var state in states)
+            if (state.Trigger == trigger) return state;
+        return null;
+    }
+
+    private void Enter(AnimatorState state)
+    {
+        if (ClipOf(state) is not { } clip) return;
+        if (_state is { } left) Left?.Invoke(left.Name);
+        _state = state;
+        _isAnnouncing = state.Until is not null;
+        _player.Reached ??= Reach;
+        _player.Play(clip, again: true);
+        Entered?.Invoke(state.Name);
+    }
+
+    private void Reach(string clipEvent)
+    {
+        if (_state?.Until?.Event == clipEvent) _isAnnouncing = false;
+        Reached?.Invoke(clipEvent);
+    }
+
+    private float PaceOf(AnimatorState state) =>
+        _isAnnouncing ? this[state.Until!.Value.Factor] : state.Speed is { } factor ? this[factor] : 1;
+
+    private string? ClipOf(AnimatorState state) =>
+        rig.Clips.ContainsKey(state.Clip) ? state.Clip : Array.Find(state.Others, rig.Clips.ContainsKey);
+
+    private static bool Same(string? name, string other) => string.Equals(name, other, StringComparison.OrdinalIgnoreCase);
+}

@@ -1,0 +1,84 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Brevane.Engine.Storage;
+
+/// <summary>
+/// Keeps each text in a file of its own, with the one before it as a backup. A file begins with a seal by which half-written and
+/// damaged ones are known. Whatever goes wrong is reported, and the game goes on.
+/// </summary>
+/// <param name="report">Told of each fault.</param>
+public sealed class FilePreferences(string folder, Action<Exception> report) : IPreferences
+{
+    private const int SealLength = 65;   // with the end of its line
+
+    /// <summary>The user's own place for what programs keep.</summary>
+    public static string FolderOf(string game) =>
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), game);
+
+    public string? Read(string key)
+    {
+        foreach (var file in new[] { FileOf(key), BackupOf(key) })
+            if (Unseal(file) is { } text) return text;
+        return null;
+    }
+
+    public bool Write(string key, string text)
+    {
+        var (file, backup, next) = (FileOf(key), BackupOf(key), FileOf(key) + ".new");
+        try
+        {
+            Directory.CreateDirectory(folder);
+            using (var stream = new FileStream(next, FileMode.Create, FileAccess.Write))
+            {
+                stream.Write(Encoding.UTF8.GetBytes(Seal(text)));
+                stream.Flush(flushToDisk: true);
+            }
+            // A damaged file must not take the place of a good backup.
+            if (Unseal(file) is not null) File.Move(file, backup, overwrite: true);
+            File.Move(next, file, overwrite: true);
+            return true;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            report(fault);
+            return false;
+        }
+    }
+
+    public void Delete(string key)
+    {
+        try
+        {
+            File.Delete(FileOf(key));
+            File.Delete(BackupOf(key));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            report(fault);
+        }
+    }
+
+    private string FileOf(string key) => Path.Combine(folder, key + ".save");
+
+    private string BackupOf(string key) => Path.Combine(folder, key + ".backup");
+
+    /// <summary>The text of a file, or null if there is none or it is damaged.</summary>
+    private string? Unseal(string file)
+    {
+        try
+        {
+            if (!File.Exists(file)) return null;
+            var sealedText = File.ReadAllText(file);
+            if (sealedText.Length >= SealLength && sealedText[SealLength..] is var text && Seal(text) == sealedText) return text;
+            report(new InvalidDataException($"{file} is damaged."));
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            report(fault);
+        }
+        return null;
+    }
+
+    private static string Seal(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text))) + "\n" + text;
+}

@@ -1,0 +1,39 @@
+using Brevane.Engine.Input;
+
+namespace Brevane.Engine.Tests.Input;
+
+public class PressTests
+{
+    private readonly InputDevices _devices = new();
+
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(6, false)]
+    public void A_press_that_comes_a_little_early_still_counts(int stepsLater, bool counts)
+    {
+        var dash = new InputAction(_devices).On(Key.Space).On(PadButton.South);
+        _devices.Keyboard.Press(Key.Space);
+        _devices.Keyboard.Release(Key.Space);
+        for (; stepsLater > 0; stepsLater--) _devices.EndStep();
+        Assert.Equal(counts, dash.Take());
+        Assert.False(dash.Take());
+    }
+
+    [Fact]
+    public void What_was_used_last_decides()
+    {
+        _devices.Pad.Tilt(new(.1f, 0), default);   // a stick at rest
+        _devices.BeginStep();
+        Assert.Equal(DeviceKind.MouseAndKeys, _devices.LastUsed.Value);
+        _devices.Pad.Tilt(new(.9f, 0), default);
+        _devices.BeginStep();
+        Assert.Equal(DeviceKind.Pad, _devices.LastUsed.Value);
+        _devices.Pad.Tilt(default, default);
+        _devices.Mouse.MoveTo(new(5, 0));          // only bumped
+        _devices.BeginStep();
+        Assert.Equal(DeviceKind.Pad, _devices.LastUsed.Value);
+        _devices.Mouse.MoveTo(new(15, 0));
+        _devices.BeginStep();
+        Assert.Equal(DeviceKind.MouseAndKeys, _devices.LastUsed.Value);
+    }
+}

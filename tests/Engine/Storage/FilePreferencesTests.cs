@@ -1,0 +1,55 @@
+using Brevane.Engine.Storage;
+
+namespace Brevane.Engine.Tests.Storage;
+
+public sealed class FilePreferencesTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("tarnwick").FullName;
+    private readonly List<Exception> _faults = [];
+    private readonly FilePreferences _preferences;
+
+    public FilePreferencesTests() => _preferences = new(_folder, _faults.Add);
+
+    private string File => Path.Combine(_folder, "Game.save");
+
+    [Fact]
+    public void What_is_kept_is_there_at_the_next_start()
+    {
+        Assert.True(_preferences.Write("Game", "Привет\n{}"));
+        Assert.Equal("Привет\n{}", new FilePreferences(_folder, _faults.Add).Read("Game"));
+        Assert.Null(_preferences.Read("Language"));
+        Assert.Empty(_faults);
+    }
+
+    [Fact]
+    public void A_file_cut_off_or_changed_anywhere_gives_way_to_its_backup_and_never_costs_it()
+    {
+        _preferences.Write("Game", "first");
+        _preferences.Write("Game", "second");
+        var whole = System.IO.File.ReadAllBytes(File);
+        for (var place = 0; place < whole.Length; place++)
+        {
+            System.IO.File.WriteAllBytes(File, whole[..place]);
+            Assert.Equal("first", _preferences.Read("Game"));
+            var changed = whole.ToArray();
+            changed[place] ^= 1;
+            System.IO.File.WriteAllBytes(File, changed);
+            Assert.Equal("first", _preferences.Read("Game"));
+        }
+        Assert.True(_preferences.Write("Game", "third"));
+        System.IO.File.Delete(File);
+        Assert.Equal("first", _preferences.Read("Game"));
+    }
+
+    [Fact]
+    public void A_place_that_cannot_be_written_is_told_and_survived()
+    {
+        var blocked = new FilePreferences(Path.Combine(File, "below"), _faults.Add);
+        System.IO.File.WriteAllText(File, "a file, not a folder");
+        Assert.False(blocked.Write("Game", "text"));
+        Assert.Null(blocked.Read("Game"));
+        Assert.Single(_faults);
+    }
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+}
