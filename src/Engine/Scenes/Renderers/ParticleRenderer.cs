@@ -1,0 +1,67 @@
+using System.Numerics;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
+
+namespace Brevane.Engine.Scenes;
+
+/// <summary>Plays an effect where its object is. A loop goes with the object.</summary>
+public sealed class ParticleRenderer(Effect? effect = null) : Renderer
+{
+    private readonly ParticleField _field = new();
+
+    private Effect _effect = effect!;
+    private PlayingEffect? _playing;
+    private bool _isPlaying;
+
+    /// <summary>Told when it has stopped and its last particle is gone.</summary>
+    public event Action? Ended;
+
+    /// <summary>Its name in the art. Templates have no art at hand, so they give this.</summary>
+    public string? EffectName { get; init; }
+
+    public bool PlaysAtOnce { get; init; } = true;
+
+    public bool IsLooping => _effect.Loop;
+
+    public void Play()
+    {
+        _playing?.Stop();
+        var place = SceneObject.ToWorld;
+        _playing = _field.Play(_effect, place.Translation, SceneObject.Rotation, MathF.Abs(SceneObject.Scale.Y));
+        _isPlaying = true;
+    }
+
+    /// <summary>Sends nothing more. What flies already, flies on.</summary>
+    public void Stop()
+    {
+        _playing?.Stop();
+        _playing = null;
+    }
+
+    protected override void OnStarted()
+    {
+        if (PlaysAtOnce && !_isPlaying) Play();
+    }
+
+    protected override void Animate()
+    {
+        if (IsLooping && _playing is { } playing)
+            (playing.Place, playing.Turn, playing.Scale) = (SceneObject.Position, SceneObject.Rotation, MathF.Abs(SceneObject.Scale.Y));
+        _field.Update(Time.Delta);
+        if (!_isPlaying || _field.IsAlive) return;
+        _isPlaying = false;
+        Ended?.Invoke();
+    }
+
+    protected override void Draw(QuadList quads)
+    {
+        _field.Draw(quads, under: true);
+        _field.Draw(quads, under: false);
+    }
+
+    [Inject]
+    private void Find(ArtLibrary? art)
+    {
+        if (EffectName is not null) _effect ??= art!.Effect(EffectName);
+    }
+}

@@ -1,0 +1,23 @@
+using Brevane.Engine.Drawing;
+
+namespace Brevane.Engine.Scenes;
+
+/// <summary>Writes a line of text into the world, its middle on the object. Sizes are units of the world.</summary>
+public sealed class TextRenderer : Renderer
+{
+    public string Text { get; set; } = "";
+
+    public TextStyle? Style { get; set; }
+
+    protected override void Draw(QuadList quads)
+    {
+        if (Style is not { } style || SceneObject.Scale.Y is var scale && scale == 0) return;
+        quads.Write(Text, SceneObject.Position, style with
+        {
+            Size = style.Size * scale,
+            Outline = style.Outline * scale,
+            Colour = style.Colour.Fade(style.Colour.Alpha / 255f * Paint.Tint.Alpha / 255f),
+            IsInWorld = true,
+        });
+    }
+}
