@@ -1,0 +1,20 @@
+using Brevane.Toolkit.Entities;
+
+namespace Brevane.Tarnwick.Data.Entities;
+
+public interface ISetupActionsProvider
+{
+    /// <summary>The changes that give an entity the values of its kind, or null for an unknown one.</summary>
+    IReadOnlyList<SetupAction>? TryGetSetupActions(string id);
+}
+
+/// <summary>The balance of the level, as far as it stands in code: which values an entity gets, by its kind.</summary>
+public sealed class SetupActionsProvider : ISetupActionsProvider
+{
+    private static readonly Dictionary<string, SetupAction[]> Rows =
+        new[] { EnemyRows.All, AmmoRows.All, ItemRows.All }.SelectMany(rows => rows).ToDictionary();
+
+    public static IEnumerable<string> Ids => Rows.Keys;
+
+    public IReadOnlyList<SetupAction>? TryGetSetupActions(string id) => Rows.GetValueOrDefault(id);
+}
