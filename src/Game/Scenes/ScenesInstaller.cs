@@ -1,0 +1,18 @@
+using Brevane.Engine.Animation;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+
+namespace Brevane.Tarnwick.Scenes;
+
+[InstalledIn(GameScenes.Start, GameScenes.Hub, GameScenes.Level)]
+internal sealed class ScenesInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<Tweens>();   // of this scene, so they end with it
+        services.Bind<ISceneService, SceneService>();
+        services.Bind<ISceneLoadBindingService, SceneLoadBindingService>();
+        services.BindInterfaces<SceneStateProvider>();
+    }
+}

@@ -1,0 +1,16 @@
+namespace Brevane.Tarnwick.Signals;
+
+/// <summary>Something worth keeping has changed. A deferred save waits for more of it.</summary>
+public sealed record UpdateSaveSignal(bool Instant = false)
+{
+    public static readonly UpdateSaveSignal Defer = new(), Immediately = new(Instant: true);
+}
+
+/// <summary>While locked, nothing is saved.</summary>
+public sealed record UpdateSaveModeSignal(bool IsLock)
+{
+    public static readonly UpdateSaveModeSignal Lock = new(IsLock: true), UnLock = new(IsLock: false);
+}
+
+/// <param name="IsSuccess">False if nothing was stored, and the game is new.</param>
+public sealed record SaveLoadedSignal(bool IsSuccess);
