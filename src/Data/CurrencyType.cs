@@ -1,0 +1,3 @@
+namespace Brevane.Tarnwick.Data;
+
+public enum CurrencyType { None, LevelXp, SoftMoney, HardMoney, Rune, DailyQuestsCup, Consumable }

@@ -1,0 +1,3 @@
+namespace Brevane.Tarnwick.Data.Levels;
+
+public enum TrapType { SpikesTrap, DeepTrap, DeepTrapUnWalkable }

@@ -1,0 +1,3 @@
+namespace Brevane.Tarnwick.Data.Models;
+
+public readonly record struct CharacteristicDto(CharacteristicsType Type, float Value);

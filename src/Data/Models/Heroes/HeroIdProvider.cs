@@ -1,0 +1,6 @@
+namespace Brevane.Tarnwick.Data.Models;
+
+public static class HeroIdProvider
+{
+    public const string CrossbowmanBram = "player.crossbowman", Selma = "player.sorceress";
+}

@@ -1,0 +1,25 @@
+namespace Brevane.Tarnwick.Data.Models.Items;
+
+public interface IConsumableItemModel : IIdHolder<string>
+{
+    string Icon { get; }
+    ConsumableType Type { get; }
+    ConsumableItemTargetType TargetItemType { get; }
+    int Rank { get; }
+    int Lvl { get; }
+
+    /// <summary>The only hero who can use it, or nothing.</summary>
+    string OnlyForHeroId { get; }
+}
+
+/// <summary>A scroll, a token or another thing that is used up.</summary>
+public sealed record ConsumableItemModel : IConsumableItemModel
+{
+    public string Id { get; init; } = "";
+    public string Icon { get; init; } = "";
+    public ConsumableType Type { get; init; }
+    public ConsumableItemTargetType TargetItemType { get; init; }
+    public int Rank { get; init; }
+    public int Lvl { get; init; }
+    public string OnlyForHeroId { get; init; } = "";
+}
