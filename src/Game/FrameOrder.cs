@@ -29,7 +29,7 @@ public static class FrameOrder
             "DetermineWalkOrIdleAnimationSystem", "DetermineAttackAnimationSystem", "DetermineDeathAnimationSystem",
             "DetermineCasterEnemiesIdleAnimation", "ApplyAnimationStateSystem", "ApplyAnimationAttackSpeedMultiplierSystem",
             "ApplyAnimationMoveSpeedMultiplierSystem", "UpdateMoveSpeedMultByAimDirectionSystem"),
-        new("Pause and loot chance", "AnimationPauseSystem", "LootChanceModifierSystem"),
+        new("Loot chance", "LootChanceModifierSystem"),
         new("AbilitiesTriggersSystemGroup",
             "DeathTriggerEffectSystem", "AttackTriggerEffectSystem", "InstantTriggerEffectSystem", "OverTimeEffectTriggerSystem"),
         new("BeforeBehaviorSystemGroup", "DestroyAmmoOnEndAttackSystem"),
@@ -84,6 +84,6 @@ public static class FrameOrder
             "TimeDurationEffectSystem", "DecreaseEffectDurationSystem", "DurationEffectSystem", "CasterDieDurationEffectSystem"),
         new("DisposeSystemGroup",
             "DestroyAmmoByDistance", "DestroyBlankAmmoSystem", "SceneObjectsDisposeSystem", "DestroyAmmoOnImpactSystem",
-            "EntitiesAutoDisposePauseSystem", "DestroyAmmoOnPointReachedSystem", "EnvironmentObjectsDisposeSystem",
+            "DestroyAmmoOnPointReachedSystem", "EnvironmentObjectsDisposeSystem",
             "EntitiesAutoDisposeInitializeSystem", "EntitiesAutoDisposeSystem", "EntitiesDisposeSystem", "CleanAfterDisposeSystem"));
 }
