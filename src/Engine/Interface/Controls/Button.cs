@@ -1,0 +1,39 @@
+namespace Brevane.Engine.Interface;
+
+/// <summary>Calls its listeners when it is pressed and let go within its reach, or chosen by a key.</summary>
+public sealed class Button : Control
+{
+    private const float PressTime = .08f, Depth = 4, PressedScale = .95f;
+
+    private bool _isHeld;
+    private float _pressed;
+
+    public event Action? Clicked;
+
+    public void RemoveListeners() => Clicked = null;
+
+    /// <summary>Presses it as a key does.</summary>
+    public void Click()
+    {
+        if (!IsInteractable || !SceneObject.IsActiveInScene) return;
+        _pressed = 1;
+        Clicked?.Invoke();
+    }
+
+    protected internal override void OnPressed(in PointerHold hold) => _isHeld = IsInteractable;
+
+    protected internal override void OnReleased(in PointerHold hold, bool inside)
+    {
+        _isHeld = false;
+        if (inside) Click();
+    }
+
+    protected override void OnInteractableChanged() => SceneObject.Find<Piece>()?.SetState("disabled", !IsInteractable);
+
+    protected override void LateUpdate()
+    {
+        var step = Canvas.Step / PressTime;
+        _pressed = Math.Clamp(_pressed + (_isHeld ? step : -step), 0, 1);
+        Element.Press(Depth * _pressed, 1 - (1 - PressedScale) * _pressed);
+    }
+}

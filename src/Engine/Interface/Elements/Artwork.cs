@@ -1,0 +1,34 @@
+using System.Numerics;
+using Brevane.Engine.Drawing;
+
+namespace Brevane.Engine.Interface;
+
+/// <summary>A picture made by code: a scene that covers its place, or whatever else is to be drawn there.</summary>
+public sealed class Artwork(ElementKit kit) : Element
+{
+    /// <summary>A scene that covers it, cropped where it is too large.</summary>
+    public Sprite? Backdrop { get; set; }
+
+    /// <summary>Draws more. Gets the frame of the element.</summary>
+    public Action<QuadList, Frame>? Painting { get; set; }
+
+    protected internal override void Take(string property, object? value)
+    {
+        if (property != "source") base.Take(property, value);
+        else if (value is string source && source.StartsWith("scenes/")) Backdrop = kit.Art.Sprite(source.Split(',')[0]);
+    }
+
+    protected override void DrawSelf(QuadList quads)
+    {
+        var place = Frame.OnCanvas;
+        if (Backdrop is { } scene)
+        {
+            var size = new Vector2(scene.Bounds.Width, scene.Bounds.Height);
+            size *= MathF.Max(place.Width / size.X, place.Height / size.Y);
+            quads.PushClip(place);
+            quads.Add(scene, Rect.Around(place.Centre, size.X, size.Y), Paint.Plain.Fade(Frame.Alpha));
+            quads.PopClip();
+        }
+        Painting?.Invoke(quads, Frame);
+    }
+}

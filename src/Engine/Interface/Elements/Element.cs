@@ -1,0 +1,119 @@
+using System.Numerics;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
+
+namespace Brevane.Engine.Interface;
+
+/// <summary>
+/// A rectangle of the interface. It keeps its distance to the sides of its parent. The object's own position, in pixels with y down, moves
+/// it from there, and the object's scale grows it from its middle.
+/// </summary>
+public class Element : SceneComponent
+{
+    private (float Depth, float Scale) _press = (0, 1);
+
+    /// <summary>Its place in a parent that is as large as <see cref="Space"/>.</summary>
+    public Rect Place { get; set; }
+
+    /// <summary>Size of the parent for which the place was meant.</summary>
+    public Vector2 Space { get; set; }
+
+    public Anchor Anchor { get; set; }
+
+    /// <summary>If set, its content was drawn for this size and grows with its width.</summary>
+    public Vector2? Drawn { get; set; }
+
+    public float Alpha { get; set; } = 1;
+
+    /// <summary>Whether it keeps the pointer from what lies behind it.</summary>
+    public bool Blocks { get; set; }
+
+    /// <summary>Where it was in the last frame.</summary>
+    public Frame Frame { get; private set; }
+
+    /// <summary>The least size that it asks of a <see cref="Stack"/>; below 0 it has no wish.</summary>
+    public Vector2 Wish { get; set; } = new(-1);
+
+    /// <summary>Covers its whole parent.</summary>
+    public void Fill() => (Place, Space, Anchor) = (default, default, Anchor.Fill);
+
+    /// <summary>The element under a point of the canvas that can be pressed or keeps others from it, the uppermost first.</summary>
+    internal virtual Element? Hit(Vector2 point)
+    {
+        if (!Frame.IsVisible) return null;
+        for (var index = SceneObject.Children.Count - 1; index >= 0; index--)
+            if (Find(SceneObject.Children[index]) is { } child && child.Hit(point) is { } hit) return hit;
+        if (SceneObject.Find<Control>() is { IsEnabled: true } control) return control.Reach(Frame).Contains(point) ? this : null;
+        return Blocks && Frame.OnCanvas.Contains(point) ? this : null;
+    }
+
+    /// <summary>Shows it pressed: a little lower and smaller.</summary>
+    internal void Press(float depth, float scale) => _press = (depth, scale);
+
+    /// <summary>Gives it a place in its parent's units, and its children theirs.</summary>
+    internal void Arrange(Rect place, in Frame parent)
+    {
+        var scale = parent.Scale * SceneObject.LocalScale * _press.Scale;
+        var middle = parent.ToCanvas(place.Centre + SceneObject.LocalPosition + new Vector2(0, _press.Depth));
+        var size = new Vector2(place.Width, place.Height);
+        Frame = new(middle - size * scale / 2, size, scale, parent.Alpha * Alpha);
+        if (Frame.IsVisible) ArrangeContent(Drawn is { X: > 0 } drawn ? Frame.InUnitsOf(size.X / drawn.X) : Frame);
+    }
+
+    internal void Show(QuadList quads)
+    {
+        if (!Frame.IsVisible) return;
+        DrawSelf(quads);
+        ShowContent(quads);
+    }
+
+    /// <summary>Its size in a column that is so wide.</summary>
+    internal virtual Vector2 Measure(float width) => new(
+        Wish.X >= 0 ? MathF.Min(Wish.X, width) : Place.Width > 0 ? MathF.Min(Place.Width, width) : width,
+        Wish.Y >= 0 ? Wish.Y : Place.Height);
+
+    /// <summary>The element of an object that is to be seen.</summary>
+    internal static Element? Find(SceneObject sceneObject) => sceneObject.IsActive ? sceneObject.Find<Element>() : null;
+
+    internal Rect PlaceIn(Vector2 room)
+    {
+        var (x, width) = Along(Anchor.Across, Place.X, Place.Width, room.X - Space.X);
+        var (y, height) = Along(Anchor.Down, Place.Y, Place.Height, room.Y - Space.Y);
+        return new(x, y, width, height);
+    }
+
+    /// <summary>Takes a value as screens.json gives it; none is the default.</summary>
+    protected internal virtual void Take(string property, object? value)
+    {
+        switch (property)
+        {
+            case "anchor": Anchor = Anchor.Parse(value as string); break;
+            case "alpha": Alpha = value as float? ?? 1; break;
+            case "blocks": Blocks = value is true; break;
+        }
+    }
+
+    protected virtual void ArrangeContent(in Frame inner)
+    {
+        for (var index = 0; index < SceneObject.Children.Count; index++)
+            if (Find(SceneObject.Children[index]) is { } child) child.Arrange(child.PlaceIn(inner.Size), inner);
+    }
+
+    protected virtual void DrawSelf(QuadList quads)
+    {
+    }
+
+    protected virtual void ShowContent(QuadList quads)
+    {
+        for (var index = 0; index < SceneObject.Children.Count; index++)
+            if (Find(SceneObject.Children[index]) is { } child) child.Show(quads);
+    }
+
+    private static (float Start, float Length) Along(Side side, float start, float length, float gain) => side switch
+    {
+        Side.Middle => (start + gain / 2, length),
+        Side.Far => (start + gain, length),
+        Side.Both => (start, length + gain),
+        _ => (start, length),
+    };
+}

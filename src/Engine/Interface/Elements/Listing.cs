@@ -1,0 +1,75 @@
+using System.Numerics;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
+
+namespace Brevane.Engine.Interface;
+
+/// <summary>A list or grid: puts its children into cells, one after the other, and scrolls when they are too many.</summary>
+public sealed class Listing(ElementKit kit, bool isGrid) : ScrollArea(kit)
+{
+    private bool _isAcross, _isCentred, _cuts = true;
+    private int? _columns;
+
+    /// <summary>Size of a cell; a width of 0 is that of the list.</summary>
+    public Vector2 Cell { get; set; }
+
+    public Vector2 Gap { get; set; }
+
+    /// <summary>The template of its entries.</summary>
+    public string Entry { get; set; } = "";
+
+    protected override bool Cuts => _cuts && base.Cuts;
+
+    /// <summary>Adds an entry.</summary>
+    public Piece Add() => SceneObject.Create(Entry).Get<Piece>();
+
+    /// <summary>Takes all entries out at once.</summary>
+    public void Clear()
+    {
+        for (var index = SceneObject.Children.Count - 1; index >= 0; index--)
+        {
+            SceneObject.Children[index].IsActive = false;
+            SceneObject.Children[index].Destroy();
+        }
+    }
+
+    protected internal override void Take(string property, object? value)
+    {
+        switch (property)
+        {
+            case "piece": Entry = "Pieces/" + value; break;
+            case "cell": Cell = VectorOf(value); break;
+            case "gap": Gap = VectorOf(value); break;
+            case "columns": _columns = value is float columns ? (int)columns : null; break;
+            case "across": _isAcross = value is not null; break;
+            case "align": _isCentred = value is "center"; break;
+            case "clip": _cuts = value is not 0f; break;
+            default: base.Take(property, value); break;
+        }
+    }
+
+    protected override void ArrangeScrolled(in Frame inner)
+    {
+        var cell = Cell with { X = Cell.X > 0 ? Cell.X : inner.Size.X };
+        var count = 0;
+        for (var index = 0; index < SceneObject.Children.Count; index++)
+            if (Find(SceneObject.Children[index]) is not null) count++;
+        var columns = Columns(cell, inner.Size.X, count);
+        var rows = (count + columns - 1) / Math.Max(1, columns);
+        Extent = new Vector2(Math.Min(columns, count), rows) * (cell + Gap) - Gap;
+        for (int index = 0, place = 0; index < SceneObject.Children.Count; index++)
+        {
+            if (Find(SceneObject.Children[index]) is not { } child) continue;
+            var (row, column) = (place / columns, place % columns);
+            var inRow = Math.Min(columns, count - row * columns);
+            var start = _isCentred ? MathF.Max(0, (inner.Size.X - inRow * (cell.X + Gap.X) + Gap.X) / 2) : 0;
+            child.Arrange(new(start + column * (cell.X + Gap.X), row * (cell.Y + Gap.Y), cell.X, cell.Y), inner);
+            place++;
+        }
+    }
+
+    private int Columns(Vector2 cell, float width, int count) =>
+        _columns ?? (isGrid ? Math.Max(1, (int)((width + Gap.X + .5f) / (cell.X + Gap.X))) : _isAcross ? Math.Max(1, count) : 1);
+
+    private static Vector2 VectorOf(object? value) => value is float[] pair ? new(pair[0], pair[1]) : default;
+}

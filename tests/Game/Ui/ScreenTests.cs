@@ -1,0 +1,48 @@
+using System.Numerics;
+using Brevane.Engine.Interface;
+
+namespace Brevane.Tarnwick.Tests.Ui;
+
+public class ScreenTests
+{
+    [Fact]
+    public void A_button_is_clicked_when_it_is_let_go_over_it_and_can_be_pressed()
+    {
+        using var screen = new OpenScreen("Screens/17-settings");
+        var (button, clicks) = (screen.Find<Button>("_feedbackButton"), 0);
+        button.Clicked += () => clicks++;
+        screen.Press("_feedbackButton");
+        Assert.Equal(1, clicks);
+        screen.Press(screen.Find<Element>("_feedbackButton").Frame.OnCanvas.Centre, to: new(5, 5));
+        button.IsInteractable = false;
+        screen.Press("_feedbackButton");
+        Assert.Equal(1, clicks);
+    }
+
+    [Theory]
+    [InlineData(1280, 960, "softMoney", 876, 20)]               // keeps to the right upper corner
+    [InlineData(2520, 1080, "softMoney", 876 + 400, 20)]
+    [InlineData(1280, 960, "ShopButton", 558, 622 + 240)]       // keeps to the lower edge
+    [InlineData(2520, 1080, "ShopButton", 558 + 200, 622)]      // and to the middle
+    [InlineData(960, 540, "SettingsButton", 24, 16)]            // a small window shows the same, only smaller
+    public void Elements_keep_to_their_sides_in_windows_of_other_shapes(int width, int height, string name, float x, float y)
+    {
+        using var screen = new OpenScreen("Screens/03-hub", width, height);
+        Assert.Equal(new Vector2(x, y), screen.Find<Element>(name).Frame.Corner);
+    }
+
+    [Fact]
+    public void A_piece_shows_its_parameters_and_states()
+    {
+        using var screen = new OpenScreen("Pieces/slot");
+        var piece = screen.Root.Get<Piece>();
+        Assert.False(screen.Root.FindChild("_lvlText")!.IsActive);
+        piece.Set("level", "Lv. 3/10").Set("icon", "icons/heart");
+        Assert.True(screen.Root.FindChild("_lvlText")!.IsActive);
+        var icon = screen.Find<Picture>("_image").Sprite;
+        piece.SetState("locked");
+        Assert.NotEqual(icon, screen.Find<Picture>("_image").Sprite);
+        piece.SetState("locked", false);
+        Assert.Equal(icon, screen.Find<Picture>("_image").Sprite);
+    }
+}
