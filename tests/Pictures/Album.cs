@@ -19,6 +19,7 @@ internal static class Album
                 window.Save(file);
                 made.Destroy();
                 game.Step();
-            });
+            }
+            );
     }
 }
