@@ -6,6 +6,6 @@ namespace Brevane.Toolkit.Json;
 public interface IResourceJsonHelper
 {
     /// <param name="filePath">Like "Json/Settings".</param>
-    /// <param name="jsonSerializerSettings">By default a text may name data classes and refer to its own objects, and what it leaves out is empty.</param>
+    /// <param name="jsonSerializerSettings">By default a text may name data classes and refer to its own objects, and what it leaves out stays as a new row has it.</param>
     TryResult<T> TryLoadAndDeserialize<T>(string filePath, JsonSerializerSettings? jsonSerializerSettings = null);
 }

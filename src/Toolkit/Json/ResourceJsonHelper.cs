@@ -11,7 +11,6 @@ public sealed class ResourceJsonHelper(
     private readonly JsonSerializerSettings _settings = new()
     {
         Formatting = Formatting.Indented,
-        DefaultValueHandling = DefaultValueHandling.IgnoreAndPopulate,
         TypeNameHandling = TypeNameHandling.Objects,
         PreserveReferencesHandling = PreserveReferencesHandling.Objects,
         SerializationBinder = dataClasses,

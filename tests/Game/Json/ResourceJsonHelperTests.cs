@@ -14,11 +14,11 @@ public sealed class ResourceJsonHelperTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void A_table_names_its_classes_and_what_it_leaves_out_is_empty()
+    public void A_table_names_its_classes_and_leaves_out_what_a_new_row_has()
     {
         var shapes = Read<IShape[]>($$"""[{"$type":"{{typeof(Circle).FullName}}, Shapes","$id":"1"},{"$ref":"1"}]""").Value;
 
-        Assert.Equal(0, Assert.IsType<Circle>(shapes[0]).Radius);   // a new circle has 5
+        Assert.Equal(5, Assert.IsType<Circle>(shapes[0]).Radius);
         Assert.Same(shapes[0], shapes[1]);
     }
 

@@ -1,0 +1,37 @@
+using System.Globalization;
+using Brevane.Engine.Storage;
+
+namespace Brevane.Tarnwick.Data.Localization;
+
+/// <summary>Keeps the language that the player has chosen. The texts change with the next scene.</summary>
+public interface IPrefsLocalizationStorage
+{
+    TryGetResult<LanguageCode> TryGet();
+
+    /// <summary>The number as it is kept, known or not.</summary>
+    LanguageCode Get();
+
+    void SetAndSave(LanguageCode language);
+}
+
+public sealed class PrefsLocalizationStorage : IPrefsLocalizationStorage
+{
+    private readonly IPreferences _preferences;
+
+    public PrefsLocalizationStorage(IPreferences preferences, DeviceLanguage device)
+    {
+        _preferences = preferences;
+        if (preferences.Read(PrefsKeys.Language) is null) SetAndSave(device.Code);
+    }
+
+    public TryGetResult<LanguageCode> TryGet() =>
+        Read() is { } language && Enum.IsDefined(language) ? TryGetResult.Found(language) : TryGetResult.NotFound<LanguageCode>();
+
+    public LanguageCode Get() => Read() ?? default;
+
+    public void SetAndSave(LanguageCode language) =>
+        _preferences.Write(PrefsKeys.Language, ((int)language).ToString(CultureInfo.InvariantCulture));
+
+    private LanguageCode? Read() =>
+        int.TryParse(_preferences.Read(PrefsKeys.Language), CultureInfo.InvariantCulture, out var code) ? (LanguageCode)code : null;
+}

@@ -1,0 +1,18 @@
+using Brevane.Tarnwick.Data;
+using Brevane.Toolkit;
+using Brevane.Toolkit.Json;
+using Brevane.Toolkit.Resources;
+
+namespace Brevane.Tarnwick.Tests;
+
+/// <summary>Reads tables as the game does and keeps what is reported.</summary>
+/// <param name="folder">By default the game's own content.</param>
+internal sealed class ContentTables(string? folder = null) : IExceptionHandler
+{
+    public List<Exception> Faults { get; } = [];
+
+    public ResourceJsonHelper Helper { get; } =
+        new(new ResourceLoadService(folder ?? GameHost.ContentFolder), new JsonSerializerWrapper(), DataClasses.MakeBinder());
+
+    public void Handle(Exception exception, bool suppress = false, bool fatal = false) => Faults.Add(exception);
+}

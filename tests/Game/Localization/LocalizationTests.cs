@@ -1,0 +1,68 @@
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data.Localization;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.Tests.Localization;
+
+public sealed class LocalizationTests
+{
+    private readonly MemoryPreferences _preferences = new();
+    private readonly ContentTables _tables = new();
+
+    [Theory]
+    [InlineData("ru_RU.UTF-8", LanguageCode.Russian, "Закрыть")]
+    [InlineData("uk-UA", LanguageCode.Ukrainian, "Закрыть")]
+    [InlineData("de-DE", LanguageCode.English, "Close")]
+    public void The_first_start_speaks_the_systems_language_if_it_can(string system, LanguageCode kept, string text)
+    {
+        Assert.Equal(text, Texts(DeviceLanguage.CodeOf(system)).Get("ui.close"));
+        Assert.Equal(((int)kept).ToString(), _preferences.Read("Language"));
+    }
+
+    [Fact]
+    public void A_chosen_language_is_spoken_from_the_next_scene_on()
+    {
+        var now = Texts(LanguageCode.English);
+        new PrefsLocalizationStorage(_preferences, new(LanguageCode.English)).SetAndSave(LanguageCode.Russian);
+
+        Assert.Equal("Close", now.Get("ui.close"));
+        Assert.Equal("Закрыть", Texts(LanguageCode.English).Get("ui.close"));
+    }
+
+    [Fact]
+    public void A_number_that_is_no_language_counts_as_none()
+    {
+        _preferences.Write("Language", "99");
+
+        Assert.Equal("Close", Texts(LanguageCode.Russian).Get("ui.close"));
+        Assert.Equal("10", _preferences.Read("Language"));
+    }
+
+    [Fact]
+    public void A_missing_text_shows_its_key_and_is_reported_unless_expected()
+    {
+        var texts = Texts(LanguageCode.English);
+
+        Assert.Equal("no.such.key", texts.Get("no.such.key", suppressError: true));
+        Assert.Empty(_tables.Faults);
+        Assert.Equal("no.such.key", texts.Get("no.such.key"));
+        Assert.Equal("Localization key 'no.such.key' not found", Assert.Single(_tables.Faults).Message);
+    }
+
+    [Fact]
+    public void Colours_answer_to_their_key_and_their_name_and_unknown_ones_are_white()
+    {
+        var colours = new ColorsProvider(_tables.Helper, _tables);
+
+        Assert.Equal(colours.GetColor("color.text.red"), colours.GetColor(ColorKey.Red));
+        Assert.NotEqual(Colour.White, colours.GetColor(ColorKey.Red));
+        Assert.Equal(Colour.White, colours.GetColor(ColorKey.None));
+        Assert.Empty(_tables.Faults);
+        Assert.Equal("#FFFFFF", colours.GetColorHex("color.of.nothing"));
+        Assert.Equal("Color with key 'color.of.nothing' not found", Assert.Single(_tables.Faults).Message);
+    }
+
+    private LocalizationProvider Texts(LanguageCode system) =>
+        new(_tables.Helper, new LocalizationJsonFilePathProvider(new PrefsLocalizationStorage(_preferences, new(system))), _tables);
+}
