@@ -53,11 +53,9 @@ public sealed class ParticleRenderer(Effect? effect = null) : Renderer
         Ended?.Invoke();
     }
 
-    protected override void Draw(QuadList quads)
-    {
-        _field.Draw(quads, under: true);
-        _field.Draw(quads, under: false);
-    }
+    protected override void Draw(QuadList quads) => _field.Draw(quads, under: false);
+
+    protected override void DrawUnder(QuadList quads) => _field.Draw(quads, under: true);
 
     [Inject]
     private void Find(ArtLibrary? art)

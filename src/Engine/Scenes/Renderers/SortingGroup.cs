@@ -17,6 +17,11 @@ public sealed class SortingGroup : Renderer
         foreach (var member in _members) member.DrawOn(quads);
     }
 
+    protected override void DrawUnder(QuadList quads)
+    {
+        foreach (var member in _members) member.DrawUnderOn(quads);
+    }
+
     private protected override SortingGroup? GroupAbove() => SceneObject.Parent?.FindAbove<SortingGroup>();
 
     // They hardly ever change places, and equals must keep theirs.

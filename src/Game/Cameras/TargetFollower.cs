@@ -1,0 +1,19 @@
+using System.Numerics;
+using Brevane.Engine.Scenes;
+
+namespace Brevane.Tarnwick.Cameras;
+
+/// <summary>Keeps the camera on an object. It moves after everything else, so that it is never a frame behind.</summary>
+public sealed class TargetFollower : SceneComponent
+{
+    private const float Speed = 50;
+
+    public SceneObject? Target { get; set; }
+
+    protected override void LateUpdate()
+    {
+        if (Target is not { IsDestroyed: false } target) return;
+        var (way, step) = (target.Position - SceneObject.Position, Speed * Time.Delta);
+        SceneObject.Position += way.Length() <= step ? way : Vector2.Normalize(way) * step;
+    }
+}

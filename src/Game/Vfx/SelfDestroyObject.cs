@@ -1,0 +1,15 @@
+using Brevane.Engine.Scenes;
+
+namespace Brevane.Tarnwick.Vfx;
+
+/// <summary>Takes its object away after a time.</summary>
+public sealed class SelfDestroyObject : SceneComponent
+{
+    /// <summary>Seconds of the game; 0 for never.</summary>
+    public float DestroyTime { get; init; }
+
+    protected override void OnCreated()
+    {
+        if (DestroyTime > 0) SceneObject.DestroyAfter(DestroyTime);
+    }
+}

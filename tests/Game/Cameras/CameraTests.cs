@@ -1,0 +1,93 @@
+using System.Numerics;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Cameras;
+
+namespace Brevane.Tarnwick.Tests.Cameras;
+
+public sealed class CameraTests : IDisposable
+{
+    private readonly GameHost _game = new();
+    private readonly IMainCameraService _service;
+    private readonly WorldCamera _camera;
+    private readonly SceneObject _unit;
+
+    public CameraTests()
+    {
+        (_service, _camera) = (_game.Scene.Services.Resolve<IMainCameraService>(), _game.Scene.Get<WorldCamera>());
+        _unit = _game.Scene.Root.AddChild("Unit", at: new(30, 0));
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void It_jumps_to_a_given_place_and_else_glides_after_its_target()
+    {
+        _service.BindTarget(_unit, new Vector2(0, 0));
+        _game.Step();
+        Assert.Equal(50 / 60f, _camera.SceneObject.Position.X, .001f);
+        _game.Run(seconds: 1);
+        Assert.Equal(_unit.Position, _camera.SceneObject.Position);
+
+        _service.StopTargetFollowing();
+        _unit.Position = Vector2.Zero;
+        _game.Run(seconds: 1);
+        Assert.Equal(30, _camera.SceneObject.Position.X);
+    }
+
+    [Fact]
+    public void It_shakes_once_at_a_time_only_up_and_down_and_comes_to_rest()
+    {
+        _service.Shake();
+        var offsets = new List<Vector2>();
+        for (var step = 0; step < 20; step++)
+        {
+            if (step == 6) _service.Shake();
+            _game.Step();
+            offsets.Add(_camera.Offset);
+        }
+        Assert.Equal(Vector2.Zero, _camera.Offset);
+        Assert.All(offsets, offset => Assert.Equal(0, offset.X));
+        Assert.True(offsets.Max(offset => offset.Y) > .2f && offsets.Min(offset => offset.Y) < -.1f);
+        _service.Shake();
+        _game.Run(seconds: .05);
+        Assert.NotEqual(0, _camera.Offset.Y);
+    }
+
+    [Fact]
+    public void It_zooms_and_finds_back()
+    {
+        var usual = _camera.Size;
+        _service.ZoomCamera(2, .2f);
+        _game.Run(seconds: .3);
+        Assert.Equal(2, _camera.Size);
+        _service.RestoreCamera(.2f);
+        _service.ZoomCamera(3, .2f);
+        _service.RestoreCamera(.2f);
+        _game.Run(seconds: .3);
+        Assert.Equal(usual, _camera.Size);
+    }
+
+    [Fact]
+    public void A_blow_reddens_the_edges_for_a_moment_and_further_ones_hold_them_red()
+    {
+        var vignette = _unit.Add(new DamageVignetteCameraEffect { FadeDuration = .1f });
+        vignette.RunIfPossible(CameraEffectTriggers.Unset);
+        _game.Run(seconds: .1);
+        Assert.Equal(0, vignette.Alpha);
+        vignette.RunIfPossible(CameraEffectTriggers.Damage);
+        _game.Run(seconds: .1);
+        Assert.Equal(1, vignette.Alpha, .2f);
+        _game.Run(seconds: .15);
+        Assert.Equal(0, vignette.Alpha);
+
+        for (var step = 0; step < 60; step++)
+        {
+            vignette.RunIfPossible(CameraEffectTriggers.Damage);
+            _game.Step();
+        }
+        Assert.Equal(1, vignette.Alpha, .05f);
+        vignette.StopAndReset();
+        Assert.Equal(0, vignette.Alpha);
+    }
+}
