@@ -1,12 +1,12 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
-using Brevane.Tarnwick.FirstRoom;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Cameras;
 
-[InstalledIn("HubScene", "LevelScene", FirstRoomScene.Name)]
+[InstalledIn(GameScenes.Hub, GameScenes.Level)]
 internal sealed class CamerasInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
@@ -14,4 +14,11 @@ internal sealed class CamerasInstaller : IInstaller
         services.Bind(scene => scene.Resolve<Scene>().Get<WorldCamera>(MainCamera.Name));
         services.Bind<IMainCameraService, MainCameraService>();
     }
+}
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class CameraEffectsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) =>
+        services.Bind(scene => scene.Resolve<Scene>().Get<CameraEffectsControllerService>());
 }

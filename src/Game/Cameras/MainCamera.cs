@@ -1,4 +1,6 @@
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Cameras;
 
@@ -7,10 +9,19 @@ internal static class MainCamera
 {
     public const string Name = "Main Camera";
 
-    public static void Put(SceneObject scene)
+    [PutInto(GameScenes.Hub, GameScenes.Level, Order = -100)]
+    private static void Put(SceneObject scene)
     {
         var camera = scene.AddChild(Name);
         camera.Add<WorldCamera>();
         camera.Add<TargetFollower>();
+    }
+
+    [PutInto(GameScenes.Level)]
+    private static void PutEffects(SceneObject scene)
+    {
+        var effects = scene.AddChild("Camera Effects");
+        effects.Add<CameraEffectsControllerService>();
+        effects.AddChild("Damage").Add<DamageVignetteCameraEffect>();
     }
 }

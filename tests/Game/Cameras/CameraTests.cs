@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Cameras;
+using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Tests.Cameras;
 
@@ -71,11 +72,12 @@ public sealed class CameraTests : IDisposable
     [Fact]
     public void A_blow_reddens_the_edges_for_a_moment_and_further_ones_hold_them_red()
     {
-        var vignette = _unit.Add(new DamageVignetteCameraEffect { FadeDuration = .1f });
-        vignette.RunIfPossible(CameraEffectTriggers.Unset);
+        var vignette = _game.Scene.Get<DamageVignetteCameraEffect>();
+        var effects = _game.Scene.Services.Resolve<CameraEffectsControllerService>();
+        effects.SendTrigger(CameraEffectTriggers.Unset);
         _game.Run(seconds: .1);
         Assert.Equal(0, vignette.Alpha);
-        vignette.RunIfPossible(CameraEffectTriggers.Damage);
+        effects.SendTrigger(CameraEffectTriggers.Damage);
         _game.Run(seconds: .1);
         Assert.Equal(1, vignette.Alpha, .2f);
         _game.Run(seconds: .15);
@@ -83,11 +85,11 @@ public sealed class CameraTests : IDisposable
 
         for (var step = 0; step < 60; step++)
         {
-            vignette.RunIfPossible(CameraEffectTriggers.Damage);
+            effects.SendTrigger(CameraEffectTriggers.Damage);
             _game.Step();
         }
         Assert.Equal(1, vignette.Alpha, .05f);
-        vignette.StopAndReset();
+        _game.Scene.Signals.Fire(new EndSegmentSignal());
         Assert.Equal(0, vignette.Alpha);
     }
 }
