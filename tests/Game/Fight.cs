@@ -5,19 +5,20 @@ using Brevane.Tarnwick.Data.Entities;
 
 namespace Brevane.Tarnwick.Tests;
 
-/// <summary>A world with all systems that need no services, and units made by the game's own tables. Nobody moves unless told to.</summary>
+/// <summary>
+/// A world with units made by the game's own tables, and with all systems that need no services but those given. Nobody moves unless told to.
+/// </summary>
 public sealed class Fight
 {
     private readonly ArchetypeProvider _archetypes = new();
     private readonly SetupActionsProvider _setups = new();
     private double _time;
 
-    public Fight(params EntitySystem[] more)
+    public Fight(params object[] services)
     {
+        services = [.. services, new Random(1)];
         foreach (var type in typeof(GameHost).Assembly.GetTypes())
-            if (type.IsSubclassOf(typeof(EntitySystem)) && !type.IsAbstract && type.GetConstructor(Type.EmptyTypes) is not null)
-                World.Add((EntitySystem)Activator.CreateInstance(type)!);
-        foreach (var system in more) World.Add(system);
+            if (type.IsSubclassOf(typeof(EntitySystem)) && !type.IsAbstract && Make(type, services) is { } system) World.Add(system);
         Hero = Make("archetype.player.crossbowman").Set(new Health(100)).Set(new CharacterLocalCenterOffset()).Add<Damage>();
     }
 
@@ -39,5 +40,12 @@ public sealed class Fight
     {
         for (; frames > 0; frames--) World.Update(new FrameTime(_time += delta, delta));
         return this;
+    }
+
+    private static EntitySystem? Make(Type system, object[] services)
+    {
+        var needs = system.GetConstructors()[0].GetParameters();
+        object?[] found = [.. needs.Select(need => services.FirstOrDefault(need.ParameterType.IsInstanceOfType))];
+        return found.Contains(null) ? null : (EntitySystem)Activator.CreateInstance(system, found)!;
     }
 }

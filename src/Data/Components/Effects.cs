@@ -90,6 +90,9 @@ public struct HealEffectTag : IComponent;
 
 public struct StunEffectTag : IComponent;
 
+/// <summary>The stun has come about, so its end frees its targets.</summary>
+public struct StunnedTag : IComponent;
+
 public struct TeleportEffectTag : IComponent;
 
 public struct SpawnMobEffectTag : IComponent;
@@ -101,6 +104,12 @@ public struct OnImposeVfxTag : IComponent;
 public struct OnActionVfxTag : IComponent;
 
 public struct ShowVfxTag : IComponent;
+
+/// <param name="IsCaster">What is to be seen of the effect is seen on its caster instead of its targets.</param>
+public readonly record struct EffectVfxTarget(bool IsCaster) : IComponent;
+
+/// <summary>Nothing more is to be seen of the effect, though it goes on.</summary>
+public struct DestroyEffectVfx : IComponent;
 
 /// <summary>The enemy's animation has reached the moment to cast.</summary>
 public struct EnemyCastSkillTag : IComponent;

@@ -1,10 +1,11 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Pausing;
 
-[InstalledIn("HubScene", "LevelScene")]
+[InstalledIn(GameScenes.Hub, GameScenes.Level)]
 internal sealed class PauseInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals) => services.Bind<IPauseService, PauseService>(eager: true);

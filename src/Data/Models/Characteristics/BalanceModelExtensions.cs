@@ -1,8 +1,9 @@
+using Brevane.Tarnwick.Data.Models.Items;
 using static Brevane.Tarnwick.Data.Models.CharacteristicsType;
 
 namespace Brevane.Tarnwick.Data.Models;
 
-/// <summary>Looks up what a row of heroes or enemies says about one characteristic; 0 if it says nothing.</summary>
+/// <summary>Looks up what a row of heroes, enemies or equipment says about one characteristic; 0 if it says nothing.</summary>
 public static class BalanceModelExtensions
 {
     private static readonly CharacteristicsType[] All = [.. Enum.GetValues<CharacteristicsType>().Where(type => type != None)];
@@ -20,6 +21,17 @@ public static class BalanceModelExtensions
     };
 
     public static float GetValue(this IEnemyTestBalanceModel model, CharacteristicsType type) => GetSharedValue(model, model, model, type);
+
+    public static float GetValue(this IEquipmentBalanceModel model, CharacteristicsType type) => type switch
+    {
+        HealthRecovery => model.HealthRecovery,
+        HealthEffectMultiplier => model.HealthEffectMultiplier,
+        ReCharge => model.ReCharge,
+        MinReCharge => model.MinReCharge,
+        Luck => model.Luck,
+        ExpMultiplier => model.ExpMultiplier,
+        _ => GetSharedValue(model, model, model, type),
+    };
 
     public static IEnumerable<CharacteristicDto> MapToStatDtos(this IHeroTestBalanceModel model) =>
         All.Select(type => new CharacteristicDto(type, model.GetValue(type)));

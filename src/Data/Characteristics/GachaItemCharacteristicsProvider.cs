@@ -1,0 +1,22 @@
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Data.Models.Items;
+using static Brevane.Tarnwick.Data.Models.CharacteristicsType;
+
+namespace Brevane.Tarnwick.Data.Characteristics;
+
+public interface IGachaItemCharacteristicsProvider
+{
+    /// <summary>What a piece of equipment adds to its wearer.</summary>
+    IReadOnlyCollection<ICharacteristicModifier> GetCharacteristics(IEquipmentBalanceModel equipmentBalanceModel);
+}
+
+public sealed class GachaItemCharacteristicsProvider : IGachaItemCharacteristicsProvider
+{
+    public IReadOnlyCollection<ICharacteristicModifier> GetCharacteristics(IEquipmentBalanceModel equipmentBalanceModel) =>
+    [
+        .. from type in Enum.GetValues<CharacteristicsType>()
+           let value = equipmentBalanceModel.GetValue(type)
+           where value > 0
+           select new CharacteristicModifier(value, type, CharacteristicModifierType.AddToBase),
+    ];
+}

@@ -1,0 +1,24 @@
+using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Effects.Actions;
+
+internal static class EffectHandover
+{
+    /// <summary>Gives all targets what the effect carries, and ends its action. An effect that carries nothing goes on waiting.</summary>
+    public static void HandToTargets<T>(this Entity effect) where T : struct, IBufferElement
+    {
+        var carried = effect.Buffer<T>();
+        if (carried.IsEmpty) return;
+        foreach (var target in effect.Buffer<EffectTarget>()) carried.CopyTo(target.Target);
+        effect.Remove<EffectActionTag>();
+    }
+
+    /// <summary>Appends all elements to the list that another entity has of them, if it has one.</summary>
+    public static void CopyTo<T>(this Buffer<T> elements, Entity other) where T : struct, IBufferElement
+    {
+        if (!other.Has<T>()) return;
+        var received = other.Buffer<T>();
+        foreach (var element in elements) received.Add(element);
+    }
+}

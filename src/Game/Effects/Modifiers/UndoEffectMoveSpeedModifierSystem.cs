@@ -1,0 +1,25 @@
+using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Effects.Modifiers;
+
+internal sealed class UndoEffectMoveSpeedModifierSystem : EntitySystem
+{
+    private readonly Query _ended = Query.All<EffectSpeedModifier, EffectDestroyTag, EffectData, EffectTarget>()
+        .None<EffectSpeedModifierAppliedTag>();
+
+    protected override void Update()
+    {
+        foreach (var effect in _ended)
+            foreach (var target in effect.Buffer<EffectTarget>()) Undo(target.Target, EffectSpeed.ModifierId(effect));
+    }
+
+    private static void Undo(Entity target, string modifierId)
+    {
+        if (!target.Has<MoveSpeedMultiplierModifier>()) return;
+        var modifiers = target.Buffer<MoveSpeedMultiplierModifier>();
+        for (var index = modifiers.Count - 1; index >= 0; index--)
+            if (modifiers[index].Id == modifierId) modifiers.RemoveAt(index);
+        target.Add<MoveSpeedMultiplierChangedTag>();
+    }
+}
