@@ -1,0 +1,34 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+
+namespace Brevane.Tarnwick.Abilities;
+
+/// <summary>What casts abilities, whatever they do.</summary>
+[InstalledIn("HubScene", "LevelScene")]
+public sealed class AbilitySystemInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IAbilityCastService, AbilityCastService>();
+        services.Bind<IAbilityCooldownService, AbilityCooldownService>();
+        services.Bind<IEffectDurationScheduler, EffectDurationScheduler>();
+        services.Bind<IAbilityUsePredicatesService, AbilityUsePredicatesService>(eager: true);
+        services.Bind<IAbilityInteractorFactory, AbilityInteractorFactory>();
+        services.Bind<IEffectFactory, EffectFactory>();
+        services.Bind<IEntityEffectManagerFactory, EntityEffectManagerFactory>();
+        services.Bind<IEffectLogicControllerFactory, EffectLogicControllerFactory>();
+        services.Bind<ITriggerHandlerFactory, TriggerHandlerFactory>();
+        services.Bind<IPredicateControllerFactory, PredicateControllerFactory>();
+        services.Bind<IEffectAreaControllerFactory, EffectAreaControllerFactory>();
+        services.BindNewEach<CommonAbilityUseCase, CommonAbilityUseCase>();
+
+        services.BindTriggerHandler<InstantTriggerHandler, InstantTriggerModel>();
+        services.BindTriggerHandler<DurationTriggerHandler, TimerTriggerModel>();
+        services.BindTriggerHandler<EffectAreaCatchTargetTriggerHandler, EffectAreaCatchTargetTriggerModel>();
+        services.BindTriggerHandler<ChanceTriggerHandler, ChanceTriggerModel>();
+        services.BindTriggerHandler<EveryTimeExpiredTriggerHandler, EveryTimeExpiredTriggerModel>();
+        services.BindPredicateController<CooldownCastPredicateController, ZeroCooldownPredicateModel>();
+        services.BindPredicateController<InstancePredicateController, InstancePredicateModel>();
+    }
+}
