@@ -15,15 +15,3 @@ public interface IEntityVfxManager
 
     void SetSkillEmbeddedVfxs(IReadOnlyDictionary<VfxUsingEvent, IReadOnlyList<IVfxController>> vfxs);
 }
-
-/// <summary>Something to be seen that can be switched on and off.</summary>
-public interface IVfxController
-{
-    bool IsLooping { get; }
-
-    void Play();
-
-    void Stop();
-
-    void Destroy();
-}
