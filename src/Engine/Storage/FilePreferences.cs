@@ -20,7 +20,7 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
     {
         foreach (var file in new[] { FileOf(key), BackupOf(key) })
             if (Unseal(file) is { } text) return text;
-        return null;
+        return File.Exists(FileOf(key)) ? Remains(FileOf(key)) : null;
     }
 
     public bool Write(string key, string text)
@@ -78,6 +78,19 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
             report(fault);
         }
         return null;
+    }
+
+    /// <summary>The damaged file as it is, with its seal, so nobody takes it for a good one.</summary>
+    private static string? Remains(string file)
+    {
+        try
+        {
+            return File.ReadAllText(file);
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            return null;   // told already
+        }
     }
 
     private static string Seal(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text))) + "\n" + text;

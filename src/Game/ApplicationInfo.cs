@@ -1,0 +1,9 @@
+namespace Brevane.Tarnwick;
+
+/// <summary>What the game knows of itself.</summary>
+public sealed record ApplicationInfo(Version Version)
+{
+    public static ApplicationInfo OfThisBuild { get; } = new(typeof(ApplicationInfo).Assembly.GetName().Version!);
+
+    public string VersionText => Version.ToString(fieldCount: 3);
+}

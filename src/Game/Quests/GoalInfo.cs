@@ -1,0 +1,16 @@
+using Newtonsoft.Json;
+
+namespace Brevane.Tarnwick.Quests;
+
+[JsonObject(MemberSerialization.OptIn)]
+public sealed class GoalInfo
+{
+    [JsonProperty]
+    public string? Id { get; set; }
+
+    [JsonProperty]
+    public int CurrentAmount { get; set; }
+
+    [JsonProperty]
+    public int TargetAmount { get; set; }
+}

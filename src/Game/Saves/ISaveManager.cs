@@ -1,0 +1,20 @@
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.Saves;
+
+public interface ISaveManager
+{
+    bool IsCurrentlySaving { get; }
+
+    /// <summary>Does nothing while locked, or before the save was loaded: what is stored must not be lost.</summary>
+    /// <param name="isInstant">Done when this returns. Otherwise it waits for more changes and spreads its work over frames.</param>
+    void Save(bool isInstant, bool ignoreLock = false);
+
+    /// <summary>Fills all records of the scene. False if nothing is stored, a fault if it cannot be used: then the records are as new.</summary>
+    TryResult<bool> TryLoad();
+
+    /// <summary>Forgets what is stored, but keeps a copy of it aside.</summary>
+    void Reset();
+
+    bool IsSaveLock { get; set; }
+}

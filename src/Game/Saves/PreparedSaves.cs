@@ -1,0 +1,75 @@
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Toolkit.Json;
+
+namespace Brevane.Tarnwick.Saves;
+
+public enum PreparedGame
+{
+    /// <summary>Two runs won: the hub is open.</summary>
+    Hub,
+
+    /// <summary>In the second act, with all heroes.</summary>
+    Middle,
+
+    /// <summary>The last mission, and a full bag.</summary>
+    End,
+}
+
+/// <summary>Saves to begin with in tests, and for work on what comes late in the game. A new game needs none.</summary>
+public static class PreparedSaves
+{
+    private static readonly string[] Equipment =
+        ["id.equipment.armor.leather", "id.equipment.helmet.hood", "id.equipment.amulet.fang", "id.equipment.crossbowman.weapon"];
+
+    public static void Write(PreparedGame game, IPreferences preferences)
+    {
+        var format = new SaveFormat(new JsonSerializerWrapper());
+        preferences.Write(PrefsKeys.Game, format.Write(RecordsOf(game).ToDictionary(save => save.Id, format.Write)));
+    }
+
+    private static ISave[] RecordsOf(PreparedGame game) => game switch
+    {
+        PreparedGame.Hub => Records(missionsWon: 2, heroLevel: 2, softMoney: 600, items: 4),
+        PreparedGame.Middle => Records(missionsWon: 14, heroLevel: 12, softMoney: 8_000, items: 40),
+        _ => Records(missionsWon: 34, heroLevel: 30, softMoney: 120_000, items: 300),
+    };
+
+    private static ISave[] Records(int missionsWon, uint heroLevel, uint softMoney, int items) =>
+    [
+        new PlayerStatisticSave { IsFirstLaunch = false, MaxOpenedSegmentIndex = missionsWon + 1, DungeonPasses = missionsWon - 1 },
+        new StoryModeProgressSave { CurrentStoryModeMissionId = $"mission.{missionsWon + 1:00}" },
+        Money(softMoney),
+        Heroes(heroLevel),
+        Bag(items),
+    ];
+
+    private static PlayerCurrencySave Money(uint softMoney) => new()
+    {
+        CurrencyInfos =
+        {
+            new() { Id = "currency.soft", CurrencyType = CurrencyType.SoftMoney, Quantity = softMoney, TotalQuantity = softMoney },
+            new() { Id = "currency.hard", CurrencyType = CurrencyType.HardMoney, Quantity = softMoney / 50, TotalQuantity = softMoney / 50 },
+        },
+    };
+
+    private static HeroesSaveContainer Heroes(uint level)
+    {
+        var heroes = new HeroesSaveContainer();
+        foreach (var id in (ReadOnlySpan<string>)["player.crossbowman", "player.sorceress"])
+            heroes.AvailableHeroes[id] = new HeroProgressSaveRecord(id, rank: 1 + (int)level / 10, level, isOpen: true);
+        return heroes;
+    }
+
+    private static PlayerGachaInventorySave Bag(int items)
+    {
+        var bag = new PlayerGachaInventorySave();
+        foreach (var id in (ReadOnlySpan<string>)["id.consumable.scroll.weapon.1.1", "id.consumable.scroll.armor.1.1"])
+            bag.ConsumableItems.Add(new() { Id = id, Level = 1, Rank = 1, Quantity = items * 3 });
+        for (var item = 0; item < items; item++)
+            bag.GachaItemsInfos.Add(new() { Id = Equipment[item % Equipment.Length], BaseLevel = 1, Level = 1 + item % 9, MaxLevel = 10, Rank = 1 });
+        return bag;
+    }
+}

@@ -1,0 +1,3 @@
+namespace Brevane.Tarnwick.Saves.Records;
+
+public enum LootboxTypes { None, SoftLootbox, HardLootbox }

@@ -1,0 +1,188 @@
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+
+namespace Brevane.Tarnwick.Tests.Saves;
+
+public sealed class SaveManagerTests : IDisposable
+{
+    private readonly CountedPreferences _preferences = new();
+    private readonly List<Exception> _faults = [];
+    private GameHost _game;
+
+    public SaveManagerTests() => _game = Start();
+
+    public static TheoryData<string> BadSaves => new()
+    {
+        "",
+        "null",
+        "[]",
+        "{",
+        """{"LevelParametersSave": 5}""",
+        """{"LevelParametersSave": null}""",
+        """{"LevelParametersSave": "[]"}""",
+        """{"PlayerStatisticSave": "{\"MaxOpenedSegmentIndex\": 3}", "UiNotifications": "{\"IsMissionsRefreshNotificationEnable\": \"x\"}"}""",
+        """{"TutorialsContainer": "{\"ActiveTutorialStep\": \"second\"}"}""",
+        """{"ApplicationData": "{\"LastSavedGameVersion\": \"99.1\"}"}""",
+    };
+
+    private ISaveManager Saves => Get<ISaveManager>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Nothing_is_written_before_the_save_is_read_nor_while_it_is_locked()
+    {
+        Saves.Save(isInstant: true);
+        Assert.Equal(0, _preferences.Writes);
+
+        Assert.False(Saves.TryLoad().Value);
+        var written = _preferences.Writes;   // a new game gets the player's id at once
+        _game.Scene.Signals.Fire(UpdateSaveModeSignal.Lock);
+        Saves.Save(isInstant: true);
+        Assert.Equal(written, _preferences.Writes);
+        Saves.Save(isInstant: true, ignoreLock: true);
+        Assert.Equal(written + 1, _preferences.Writes);
+    }
+
+    [Fact]
+    public void Changes_in_a_row_are_written_once_and_a_stream_of_them_every_five_seconds()
+    {
+        Saves.TryLoad();
+        var before = _preferences.Writes;
+        _game.Scene.Signals.Fire(UpdateSaveSignal.Defer);
+        _game.Step();
+        _game.Scene.Signals.Fire(UpdateSaveSignal.Defer);
+        _game.Run(seconds: 2);
+        Assert.Equal(before + 1, _preferences.Writes);
+
+        for (var step = 0; step < 60 * 11; step++)
+        {
+            _game.Scene.Signals.Fire(UpdateSaveSignal.Defer);
+            _game.Step();
+        }
+        Assert.Equal(before + 3, _preferences.Writes);
+    }
+
+    [Fact]
+    public void A_save_under_way_is_finished_before_the_scene_ends()
+    {
+        Saves.TryLoad();
+        Get<SoundSettingsSave>().IsSoundsOff = true;
+        _game.Scene.Signals.Fire(UpdateSaveSignal.Defer);
+
+        Restart();
+
+        Assert.True(Saves.TryLoad().Value);
+        Assert.True(Get<SoundSettingsSave>().IsSoundsOff);
+    }
+
+    [Fact]
+    public void Every_record_comes_back_as_it_was()
+    {
+        PreparedSaves.Write(PreparedGame.End, _preferences);
+        Saves.TryLoad();
+        var mission = Get<DungeonMissionsSave>().StoryModeMission;
+        (mission.Id, mission.IsStarted, mission.QuestInfo) = ("story.35", true, new() { Id = "quest", Goals = { new() { TargetAmount = 7 } } });
+        Get<DungeonSegmentStatisticsSave>().StatisticsPerLevel[2] = new() { UsedQuestsItems = 3 };
+        Get<ActParametersSave>().LastStrengthIndex[EnemyClass.Tank] = 4;
+        Get<AdMarathonSave>().RewardIndex = 5;
+        Saves.Save(isInstant: true);
+        var written = _preferences.Read("Game");
+
+        Restart();
+
+        Assert.True(Saves.TryLoad().Value);
+        Saves.Save(isInstant: true);
+        Assert.Equal(written, _preferences.Read("Game"));
+        Assert.Equal(7, Get<DungeonMissionsSave>().StoryModeMission.QuestInfo!.Goals[0].TargetAmount);
+    }
+
+    [Theory]
+    [MemberData(nameof(BadSaves))]
+    public void A_save_that_cannot_be_used_is_set_aside_and_told_and_the_game_is_new(string text)
+    {
+        _preferences.Write("Game", text);
+
+        Assert.False(Get<SaveRecovery>().LoadOrBeginAnew());
+
+        Assert.Contains("A copy is kept", Assert.Single(_faults).Message);
+        Assert.Equal(text, _preferences.Read("Game.set-aside"));
+        Assert.Equal(0, Get<PlayerStatisticSave>().MaxOpenedSegmentIndex);
+        Saves.Save(isInstant: true);
+        Restart();
+        Assert.True(Saves.TryLoad().Value);
+    }
+
+    [Fact]
+    public void What_a_save_has_too_much_is_left_out()
+    {
+        _preferences.Write("Game", """
+            {
+              "Future": "{}",
+              "LootboxesPools": "{\"$type\": \"System.IO.FileInfo, System.Runtime\", \"RewardsPools\": [{\"$type\": \"Gone\", \"Id\": \"a\"}], \"More\": 1}"
+            }
+            """);
+
+        Assert.True(Saves.TryLoad().Value);
+        Assert.Equal("a", Assert.Single(Get<LootboxPoolSave>().RewardsPools).Id);
+    }
+
+    [Fact]
+    public void A_file_cut_off_at_any_hundredth_byte_or_with_a_changed_one_is_known()
+    {
+        var folder = Directory.CreateTempSubdirectory("tarnwick").FullName;
+        try
+        {
+            var files = new FilePreferences(folder, _ => { });
+            var format = Get<SaveFormat>();
+            var file = Path.Combine(folder, "Game.save");
+            PreparedSaves.Write(PreparedGame.End, files);
+            var whole = File.ReadAllBytes(file);
+            Assert.True(whole.Length > 50_000);
+            for (var place = 0; place < whole.Length; place += 100)
+            {
+                File.WriteAllBytes(file, whole[..place]);
+                Assert.True(format.Read(files.Read("Game")!).IsFaulted);
+                var changed = whole.ToArray();
+                changed[place] ^= 0x20;
+                File.WriteAllBytes(file, changed);
+                Assert.True(format.Read(files.Read("Game")!).IsFaulted);
+            }
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+
+    private GameHost Start() => new(scene: GameScenes.Hub, preferences: _preferences, report: (_, fault) => _faults.Add(fault));
+
+    private void Restart()
+    {
+        _game.Dispose();
+        _game = Start();
+    }
+
+    private sealed class CountedPreferences : IPreferences
+    {
+        private readonly MemoryPreferences _memory = new();
+
+        public int Writes { get; private set; }
+
+        public string? Read(string key) => _memory.Read(key);
+
+        public bool Write(string key, string text)
+        {
+            Writes += key == "Game" ? 1 : 0;
+            return _memory.Write(key, text);
+        }
+
+        public void Delete(string key) => _memory.Delete(key);
+    }
+}
