@@ -21,7 +21,8 @@ public sealed class RigPlayer(Rig rig)
 
     public bool IsLooping => _clip is { Loop: true };
 
-    public bool HasEnded => _clip is { Loop: false } clip && _time >= clip.Length;
+    // Only past the end: what happens on the last moment of a clip must have been told before.
+    public bool HasEnded => _clip is { Loop: false } clip && _time > clip.Length;
 
     /// <summary>Goes over to a clip. If it is the one that was played last, only the speed changes.</summary>
     /// <param name="start">Where to begin; give walkers of one kind different ones.</param>

@@ -1,4 +1,6 @@
 using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Installers;
@@ -12,7 +14,8 @@ internal sealed class JsonInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
-        services.Bind<IResourceLoadService>(_ => new ResourceLoadService(GameHost.ContentFolder));
+        services.Bind<IResourceLoadService>(game =>
+            new ResourceLoadService(GameHost.ContentFolder, game.Resolve<ArtLibrary>(), game.Resolve<TemplateLibrary>()));
         services.Bind<IJsonSerializerWrapper, JsonSerializerWrapper>();
         services.Bind(_ => DataClasses.MakeBinder());
         services.Bind<IResourceJsonHelper, ResourceJsonHelper>();

@@ -1,18 +1,41 @@
+using Brevane.Engine.Animation;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
+
 namespace Brevane.Toolkit.Resources;
 
-/// <param name="folder">Has everything that the build has baked.</param>
-public sealed class ResourceLoadService(string folder) : IResourceLoadService
+public sealed class ResourceLoadService : IResourceLoadService
 {
     private static readonly string[] TextEndings = [".json", ".txt"];
 
-    private readonly Dictionary<string, string> _texts = FindTexts(folder);
+    private readonly Dictionary<Type, Func<string, object?>> _kinds = [];
 
-    public T Load<T>(string path) where T : class => TryLoad<T>(path).GetValueOrThrow();
+    /// <param name="folder">Has the texts that the build has baked.</param>
+    public ResourceLoadService(string folder, ArtLibrary? art = null, TemplateLibrary? templates = null)
+    {
+        var texts = FindTexts(folder);
+        _kinds[typeof(string)] = path => texts.TryGetValue(path, out var file) ? File.ReadAllText(file) : null;
+        if (templates is not null) _kinds[typeof(SceneObject)] = path => templates.Has(path) ? templates.Read(path) : null;
+        if (art is null) return;
+        _kinds[typeof(Sprite)] = path => art.HasSprite(path) ? art.Sprite(path) : null;
+        _kinds[typeof(Rig)] = path => art.HasRig(path) ? art.Rig(path) : null;
+        _kinds[typeof(Effect)] = path => art.HasEffect(path) ? art.Effect(path) : null;
+    }
 
-    public TryResult<T> TryLoad<T>(string path) where T : class =>
-        typeof(T) == typeof(string) && _texts.TryGetValue(path, out var file)
-            ? new TryResult<T>((T)(object)File.ReadAllText(file))
+    public T Load<T>(string path) where T : notnull => TryLoad<T>(path).GetValueOrThrow();
+
+    public TryResult<T> TryLoad<T>(string path) where T : notnull =>
+        _kinds.TryGetValue(typeof(T), out var find) && find(path) is T found
+            ? found
             : new TryResult<T>(new FileNotFoundException($"Resource not found: {path}", path));
+
+    public T? LoadComponent<T>(string path) where T : class => Load<SceneObject>(path).Find<T>();
+
+    public Task<T> LoadAsync<T>(string uri) where T : notnull
+    {
+        var result = TryLoad<T>(uri);
+        return result.Exception is { } fault ? Task.FromException<T>(fault) : Task.FromResult(result.Value);
+    }
 
     private static Dictionary<string, string> FindTexts(string folder)
     {

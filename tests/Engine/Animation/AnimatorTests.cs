@@ -80,6 +80,17 @@ public class AnimatorTests
         Assert.Equal(["Ready", "Ready"], _heard);
     }
 
+    [Fact]
+    public void What_happens_on_the_last_moment_of_a_clip_is_never_lost()
+    {
+        var clips = new Dictionary<string, Clip> { ["idle"] = new(1, true, [], []), ["attack"] = new(1, false, [new(1, "End")], []) };
+        var animator = new Animator(new Rig("rat", 1, [], clips), States);
+        animator.Reached += _heard.Add;
+        animator.SetTrigger("IsAttack");
+        for (var i = 0; i < 6; i++) animator.Update(.25f);
+        Assert.Equal(("Idle", 1), (animator.State, _heard.Count));
+    }
+
     private Animator Make()
     {
         var clips = new Dictionary<string, Clip>

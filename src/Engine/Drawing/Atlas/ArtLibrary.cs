@@ -38,6 +38,12 @@ public sealed class ArtLibrary
 
     public IEnumerable<string> Names => _looks.Keys;
 
+    public bool HasSprite(string name) => _looks.GetValueOrDefault(name)?.Picture is not null;
+
+    public bool HasRig(string name) => _looks.GetValueOrDefault(name)?.Parts is not null;
+
+    public bool HasEffect(string name) => _effects.ContainsKey(name);
+
     public Sprite Sprite(string name)
     {
         var look = Look(name);
