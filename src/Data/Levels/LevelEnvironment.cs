@@ -1,0 +1,7 @@
+namespace Brevane.Tarnwick.Data.Levels;
+
+/// <summary>Names of the looks that a floor can have.</summary>
+public static class LevelEnvironment
+{
+    public const string Hub = "Tavern", Castle = "Castle", Garden = "Garden";
+}

@@ -1,0 +1,11 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.Installers;
+
+[InstalledIn(FeatureInstallers.Game)]
+internal sealed class ChanceInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) => services.Bind<IRandomProvider, RandomProvider>();
+}

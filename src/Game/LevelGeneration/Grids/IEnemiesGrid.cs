@@ -1,0 +1,15 @@
+using System.Numerics;
+
+namespace Brevane.Tarnwick.LevelGeneration;
+
+/// <summary>Which enemy holds a node of a room, by its instance id; 0 where nobody does.</summary>
+public interface IEnemiesGrid : IGrid
+{
+    void SetValue(int x, int y, int instanceId = 0);
+
+    void SetValue(Vector2 worldPosition, int instanceId = 0);
+
+    int GetValue(int x, int y);
+
+    int GetValue(Vector2 worldPosition);
+}
