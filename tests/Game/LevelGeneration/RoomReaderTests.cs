@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Tarnwick.Data.Levels;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Tests.LevelGeneration;
 
@@ -38,7 +39,7 @@ public class RoomReaderTests
     [InlineData(6, 6, WallType.WallTop)]
     [InlineData(0, 3, WallType.WallLeft)]
     public void Walls_look_as_their_neighbours_want(int x, int y, WallType look) =>
-        Assert.Equal(look, Room.Walls.Single(wall => wall.Position == new Toolkit.Cell(x, y)).WallType);
+        Assert.Equal(look, Room.Walls.Single(wall => wall.Position == new Cell(x, y)).WallType);
 
     [Fact]
     public void A_door_has_two_cells_and_a_wall_at_either_end()
@@ -59,6 +60,6 @@ public class RoomReaderTests
             Room.TrapsSpawnPoints.Select(pit => pit.TrapViewType));
         Assert.Equal("Statue", Room.PropsSpawnPoints.Single(piece => piece.PropsSize == PropsSize.Props1X2).TargetPropsName);
         Assert.Equal(new Vector2(9, 2), Room.PropsSpawnPoints.Single(piece => piece.IsLight).Position);
-        Assert.True(Room.Walls.Single(wall => wall.WithTorch).Position == new Toolkit.Cell(6, 6));
+        Assert.True(Room.Walls.Single(wall => wall.WithTorch).Position == new Cell(6, 6));
     }
 }

@@ -1,0 +1,25 @@
+using System.Numerics;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+
+namespace Brevane.Tarnwick.LevelGeneration;
+
+/// <summary>A room that has its place on the floor.</summary>
+public interface IRoomSpawnHelper
+{
+    IRoomModel CurrentRoom { get; }
+
+    /// <summary>Null where nobody fights.</summary>
+    IPartyModel? PartyModel { get; }
+
+    LevelTemplateObject CurrentTemplate { get; }
+
+    /// <summary>Where the template's origin lies in the world.</summary>
+    Vector2 SpawnPosition { get; }
+
+    /// <summary>In cells.</summary>
+    Vector2 RoomSize { get; }
+
+    /// <summary>The room beside this one, off the way to the exit.</summary>
+    IRoomSpawnHelper? AdditionalRoom { get; }
+}

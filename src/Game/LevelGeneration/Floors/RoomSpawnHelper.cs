@@ -1,0 +1,36 @@
+using System.Numerics;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.LevelGeneration;
+
+/// <param name="entrance">The door by which it was joined to the room before it. The first room has none.</param>
+public sealed class RoomSpawnHelper(
+    IRoomModel model, LevelTemplateObject template, Cell position, IPartyModel? party = null, ExitTemplateObject? entrance = null)
+    : IRoomSpawnHelper
+{
+    public IRoomModel CurrentRoom => model;
+
+    public IPartyModel? PartyModel => party;
+
+    public LevelTemplateObject CurrentTemplate => template;
+
+    public Cell Position => position;
+
+    public Vector2 SpawnPosition => position;
+
+    public Vector2 RoomSize => new(template.Matrix.Width, template.Matrix.Height);
+
+    public ExitTemplateObject? EntranceTemplate => entrance;
+
+    /// <summary>The doors to rooms that were joined to this one.</summary>
+    public List<ExitTemplateObject> SelectedTemplateExits { get; } = [];
+
+    public RoomSpawnHelper? AdditionalRoom { get; set; }
+
+    IRoomSpawnHelper? IRoomSpawnHelper.AdditionalRoom => AdditionalRoom;
+
+    /// <summary>All doors that lead somewhere.</summary>
+    public IEnumerable<ExitTemplateObject> OpenExits => entrance is null ? SelectedTemplateExits : SelectedTemplateExits.Append(entrance);
+}
