@@ -1,5 +1,8 @@
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Pictures;
 
@@ -8,18 +11,20 @@ internal static class Album
 {
     public static IEnumerable<(string Name, Action<string> Draw)> All(Order order)
     {
-        using var game = new GameHost();
+        using var game = new GameHost(scene: GameScenes.Hub);
         using var window = new GameWindow("Pictures", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
-        var canvas = game.Scene.Root.AddChild("Interface").Add(new Canvas()).SceneObject;
         foreach (var screen in game.Scene.Services.Resolve<ScreenLibrary>().Screens)
-            yield return (screen, file =>
-            {
-                var made = canvas.Create("Screens/" + screen);
-                game.Run(.1);
-                window.Save(file);
-                made.Destroy();
-                game.Step();
-            }
-            );
+            yield return (screen, file => Save(game, window, file, () => game.Scene.Root.ScreenLayer().Create("Screens/" + screen)));
+        foreach (var (name, show) in SamplePopups.All)
+            yield return ("popup-" + name, file => Save(game, window, file, () => show(game.Scene)));
+    }
+
+    private static void Save(GameHost game, GameWindow window, string file, Func<SceneObject> open)
+    {
+        var made = open();
+        game.Run(.4);
+        window.Save(file);
+        made.Destroy();
+        game.Step();
     }
 }

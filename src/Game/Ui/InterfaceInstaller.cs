@@ -4,6 +4,7 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Ui;
 
@@ -11,11 +12,24 @@ namespace Brevane.Tarnwick.Ui;
 [InstalledIn(FeatureInstallers.Game)]
 internal sealed class InterfaceInstaller : IInstaller
 {
+    private static readonly string ScreensFile = Path.Combine(GameHost.ContentFolder, "screens", "screens.json");
+
     public void Install(Container services, SignalBus signals)
     {
-        services.Bind<ITextSource>(_ => new JsonTexts(Path.Combine(GameHost.ContentFolder, "Json"), "En"));
+        services.Bind<ITextSource, InterfaceTexts>();
         services.Bind(game => new ScreenLibrary(
-            Path.Combine(GameHost.ContentFolder, "screens", "screens.json"),
-            game.Resolve<ArtLibrary>(), game.Resolve<ITextSource>(), game.Resolve<TemplateLibrary>()), eager: true);
+            ScreensFile, game.Resolve<ArtLibrary>(), game.Resolve<ITextSource>(), game.Resolve<TemplateLibrary>(), Finish), eager: true);
     }
+
+    private static void Finish(Element element, string? press)
+    {
+        if (element is Label) element.SceneObject.Add<LocalizeTextComponent>();
+        if (press is not null) element.SceneObject.Add(new PlayClickSound { ClickSoundEventName = press });
+    }
+}
+
+[InstalledIn(GameScenes.Start, GameScenes.Hub, GameScenes.Level)]
+internal sealed class InterfaceTextsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) => services.Bind<InterfaceTexts.Feeder>(eager: true);
 }

@@ -3,6 +3,7 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Tests.Ui;
 
@@ -13,8 +14,8 @@ internal sealed class OpenScreen : IDisposable
 
     public OpenScreen(string template, int width = 1280, int height = 720)
     {
-        Canvas = Game.Scene.Root.AddChild("Interface").Add(new Canvas());
-        Root = Canvas.SceneObject.Create(template);
+        Canvas = Game.Scene.Get<Canvas>();
+        Root = Game.Scene.Root.ScreenLayer().Create(template);
         Screen = new(width, height);
         Draw();
     }

@@ -10,17 +10,20 @@ public sealed class Button : Control
 
     public event Action? Clicked;
 
+    /// <summary>Whether it gives way under a press. Some move in a way of their own.</summary>
+    public bool Sinks { get; set; } = true;
+
     public void RemoveListeners() => Clicked = null;
 
     /// <summary>Presses it as a key does.</summary>
     public void Click()
     {
         if (!IsInteractable || !SceneObject.IsActiveInScene) return;
-        _pressed = 1;
+        _pressed = Sinks ? 1 : 0;
         Clicked?.Invoke();
     }
 
-    protected internal override void OnPressed(in PointerHold hold) => _isHeld = IsInteractable;
+    protected internal override void OnPressed(in PointerHold hold) => _isHeld = IsInteractable && Sinks;
 
     protected internal override void OnReleased(in PointerHold hold, bool inside)
     {

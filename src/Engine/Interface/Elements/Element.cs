@@ -28,6 +28,9 @@ public class Element : SceneComponent
     /// <summary>Whether it keeps the pointer from what lies behind it.</summary>
     public bool Blocks { get; set; }
 
+    /// <summary>Whether a <see cref="Stack"/> leaves it where its anchor puts it.</summary>
+    public bool IsFree { get; set; }
+
     /// <summary>Where it was in the last frame.</summary>
     public Frame Frame { get; private set; }
 
@@ -75,7 +78,7 @@ public class Element : SceneComponent
     /// <summary>The element of an object that is to be seen.</summary>
     internal static Element? Find(SceneObject sceneObject) => sceneObject.IsActive ? sceneObject.Find<Element>() : null;
 
-    internal Rect PlaceIn(Vector2 room)
+    internal virtual Rect PlaceIn(Vector2 room)
     {
         var (x, width) = Along(Anchor.Across, Place.X, Place.Width, room.X - Space.X);
         var (y, height) = Along(Anchor.Down, Place.Y, Place.Height, room.Y - Space.Y);
@@ -89,7 +92,8 @@ public class Element : SceneComponent
         {
             case "anchor": Anchor = Anchor.Parse(value as string); break;
             case "alpha": Alpha = value as float? ?? 1; break;
-            case "blocks": Blocks = value is true; break;
+            case "free": IsFree = value is not null; break;
+            case "blocks": Blocks = value is not null; break;
         }
     }
 

@@ -10,6 +10,7 @@ public sealed class Label(ElementKit kit) : Element
     private readonly TextBlock _block = new();
     private Dictionary<string, object?> _style = [];
     private (Vector2 Room, int Version) _laid = (new(-1), 0);
+    private (float Width, int Version, Vector2 Size) _measured = (-1, 0, default);
     private string? _key, _value;
     private object[] _arguments = [];
 
@@ -38,17 +39,22 @@ public sealed class Label(ElementKit kit) : Element
     private bool IsAtTop { get; set; }
 
     /// <summary>Shows a text as it is.</summary>
-    public void Write(string text) => (_key, _value, _arguments, _laid) = (null, text, [], (new(-1), 0));
+    public void Write(string text) => Put(null, text, []);
 
     /// <summary>Shows the text of a key, and follows the language.</summary>
-    public void Show(string key, params object[] arguments) => (_key, _value, _arguments, _laid) = (key, null, arguments, (new(-1), 0));
+    public void Show(string key, params object[] arguments) => Put(key, null, arguments);
 
     internal override Vector2 Measure(float width)
     {
-        var wish = base.Measure(width);
-        if (Wish.Y >= 0) return wish;
-        Lay(new(wish.X, 0));
-        return new(wish.X, _block.Count * _block.LineHeight);
+        if (Wish is { X: >= 0, Y: >= 0 }) return base.Measure(width);
+        width = Wish.X >= 0 ? MathF.Min(Wish.X, width) : width;
+        if (_measured.Width != width || _measured.Version != kit.Texts.Version)
+        {
+            var block = new TextBlock();
+            block.Lay(Compose(), kit.Inline, Style(1), new(width, 0), Wraps, Shrink, LineHeight);
+            _measured = (width, kit.Texts.Version, new(block.Width, block.Count * block.LineHeight + Size * .2f));
+        }
+        return new(Wish.X >= 0 ? width : _measured.Size.X, Wish.Y >= 0 ? Wish.Y : _measured.Size.Y);
     }
 
     protected internal override void Take(string property, object? value)
@@ -56,9 +62,9 @@ public sealed class Label(ElementKit kit) : Element
         switch (property)
         {
             case "style": Dress(value as string); break;
-            case "text": (_key, _laid) = (value as string, (new(-1), 0)); break;
-            case "value": (_value, _laid) = (TextOf(value), (new(-1), 0)); break;
-            case "args": _arguments = value as string[] ?? []; break;
+            case "text": Put(value as string, _value, _arguments); break;
+            case "value": Put(_key, TextOf(value), _arguments); break;
+            case "args": Put(_key, _value, value as string[] ?? []); break;
             case "face": Face = (value ?? _style.GetValueOrDefault("face")) is "x" ? kit.Heavy : kit.Bold; break;
             case "size": Size = (value ?? _style.GetValueOrDefault("size")) as float? ?? 20; break;
             case "color": Colour = (value ?? _style.GetValueOrDefault("color")) is string colour ? Colour.Parse(colour) : Colour.White; break;
@@ -78,7 +84,14 @@ public sealed class Label(ElementKit kit) : Element
         if (Text.Length > 0) _block.Write(quads, Frame.OnCanvas, Style(Frame.Alpha), Frame.Scale.X, IsAtTop);
     }
 
-    private void Forget() => _laid = (new(-1), 0);
+    private void Put(string? key, string? value, object[] arguments)
+    {
+        if (_key == key && _value == value && _arguments.AsSpan().SequenceEqual(arguments)) return;
+        (_key, _value, _arguments) = (key, value, arguments);
+        Forget();
+    }
+
+    private void Forget() => (_laid, _measured) = ((new(-1), 0), (-1, 0, default));
 
     private void Dress(string? name)
     {

@@ -20,6 +20,9 @@ internal sealed class TextBlock
 
     public int Count => _lines.Count;
 
+    /// <summary>Of the longest line.</summary>
+    public float Width { get; private set; }
+
     /// <param name="room">Its height is 0 where there is always enough.</param>
     public void Lay(string text, Func<string, Sprite> pictures, TextStyle style, Vector2 room, bool wraps, float shrink, float lineHeight)
     {
@@ -29,7 +32,9 @@ internal sealed class TextBlock
             LineHeight = Size * lineHeight;
             var isLeast = Size <= style.Size * shrink + .01f;
             var breaks = wraps || isLeast && room.Y >= 2 * LineHeight * .9f;
-            if (Break(paragraphs, style with { Size = Size }, room, breaks) || isLeast) return;
+            if (!Break(paragraphs, style with { Size = Size }, room, breaks) && !isLeast) continue;
+            Width = _lines.Max(line => line.Measure(style with { Size = Size }));
+            return;
         }
     }
 

@@ -39,9 +39,9 @@ internal sealed class ScreenFile
         var elements = ReadElements(model.GetProperty("elements"));
         if (piece.TryGetProperty("change", out var changes))
             foreach (var change in changes.EnumerateObject()) Change(elements.Single(element => element.Name == change.Name), change.Value);
-        return new(
+        return new(Find(model, "kind") as string ?? "group",
             model.TryGetProperty("size", out var size) ? VectorOf(size) : Canvas, Find(model, "scales") is true,
-            Find(model, "template") as string, Find(model, "press") as string,
+            Find(piece, "template") as string, Find(model, "press") as string,
             model.TryGetProperty("params", out var parameters) ? ValuesOf(parameters) : [], elements,
             model.TryGetProperty("states", out var states) ? ReadStates(states) : []);
     }

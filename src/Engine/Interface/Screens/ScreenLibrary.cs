@@ -11,13 +11,13 @@ public sealed class ScreenLibrary
 {
     private readonly TemplateLibrary _templates;
     private readonly ScreenFile _file;
-    private readonly Action<SceneObject, string>? _buttonMade;
+    private readonly Action<Element, string?>? _made;
 
-    /// <param name="buttonMade">Told of each button and the sound that a press on it makes.</param>
+    /// <param name="made">Told of each element, and of the sound of a press on it if it can be pressed.</param>
     public ScreenLibrary(
-        string file, ArtLibrary art, ITextSource texts, TemplateLibrary templates, Action<SceneObject, string>? buttonMade = null)
+        string file, ArtLibrary art, ITextSource texts, TemplateLibrary templates, Action<Element, string?>? made = null)
     {
-        (_templates, _file, _buttonMade) = (templates, ScreenFile.Read(file), buttonMade);
+        (_templates, _file, _made) = (templates, ScreenFile.Read(file), made);
         Kit = new(art, texts, _file.Styles);
         foreach (var (name, plan) in _file.Pieces) templates.Add("Pieces/" + name, made => Build(made, plan));
         foreach (var (name, plan) in _file.Screens) AddScreen("Screens/" + name, plan);
@@ -36,18 +36,29 @@ public sealed class ScreenLibrary
 
     private void Build(SceneObject made, PiecePlan plan)
     {
-        var element = made.Add(new Element { Place = new(0, 0, plan.Size.X, plan.Size.Y) });
+        var element = made.Add(MakeElement(plan.Kind));
+        element.Place = new(0, 0, plan.Size.X, plan.Size.Y);
         if (plan.Scales) element.Drawn = plan.Size;
         if (plan.Size == _file.Canvas) element.Fill();
         var piece = made.Add(new Piece(plan));
-        if (plan.Press is { } sound) AddButton(made, sound);
+        Finish(element, plan.Press);
         BuildAll(made, piece, plan.Elements, new(0, 0, plan.Size.X, plan.Size.Y));
     }
 
+    /// <summary>Builds one element of a screen. A window keeps its size and its distance to the middle.</summary>
     private void BuildAlone(SceneObject made, PiecePlan plan, ElementPlan element)
     {
-        made.Add<Element>().Fill();
-        BuildAll(made, made.Add(new Piece(plan)), [element], new(0, 0, plan.Size.X, plan.Size.Y));
+        var root = made.Add<Element>();
+        var (whole, look) = (new Rect(0, 0, plan.Size.X, plan.Size.Y), element.Looks[0]);
+        if (look["anchor"] is "center middle" && look["rect"] is float[] rect)
+        {
+            var place = new Rect(rect[0], rect[1], rect[2], rect[3]);
+            made.LocalPosition = place.Centre - whole.Centre;
+            (root.Place, root.Space, root.Anchor) = (place with { X = 0, Y = 0 }, new(rect[2], rect[3]), new(Side.Middle, Side.Middle));
+            whole = place;
+        }
+        else root.Fill();
+        BuildAll(made, made.Add(new Piece(plan)), [element], whole);
     }
 
     private void BuildAll(SceneObject parent, Piece piece, ElementPlan[] plans, Rect space)
@@ -58,7 +69,7 @@ public sealed class ScreenLibrary
             var made = Make(parent, plan.Name, look);
             if (look["rect"] is not float[] rect) throw new FormatException($"{made} has no rect.");
             piece.Add(plan, made.Get<Element>(), space);
-            if (look["press"] is string sound) AddButton(made, sound);
+            Finish(made.Get<Element>(), look["press"] as string);
             BuildAll(made, piece, look.Children, new(rect[0], rect[1], rect[2], rect[3]));
         }
     }
@@ -68,7 +79,7 @@ public sealed class ScreenLibrary
         if (!_file.Pieces.TryGetValue(look.Kind, out var piece))
         {
             var plain = parent.AddChild(name);
-            plain.Add(MakeElement(look));
+            plain.Add(MakeElement(look.Kind));
             return plain;
         }
         var made = parent.Create(piece.Template is { } template && _templates.Has(template) ? template : "Pieces/" + look.Kind);
@@ -76,7 +87,7 @@ public sealed class ScreenLibrary
         return made;
     }
 
-    private Element MakeElement(ElementLook look) => look.Kind switch
+    private Element MakeElement(string kind) => kind switch
     {
         "group" => new Element(),
         "image" => new Picture(Kit),
@@ -86,15 +97,18 @@ public sealed class ScreenLibrary
         "bar" => new Bar(Kit),
         "pie" => new Pie(Kit),
         "mask" => new Mask(),
+        "column" => new Stack(StackWay.Column),
+        "row" => new Stack(StackWay.Row),
+        "stackedGrid" => new Stack(StackWay.Grid),
         "scroll" => new ScrollArea(Kit),
         "art" => new Artwork(Kit),
-        "list" or "grid" => new Listing(Kit, look.Kind == "grid"),
-        _ => throw new FormatException($"There is no piece {look.Kind}."),
+        "list" or "grid" => new Listing(Kit, kind == "grid"),
+        _ => throw new FormatException($"There is no piece {kind}."),
     };
 
-    private void AddButton(SceneObject made, string sound)
+    private void Finish(Element element, string? press)
     {
-        made.Add<Button>();
-        _buttonMade?.Invoke(made, sound);
+        if (press is not null) element.SceneObject.Add<Button>();
+        _made?.Invoke(element, press);
     }
 }

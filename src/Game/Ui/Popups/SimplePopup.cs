@@ -1,0 +1,88 @@
+using Brevane.Engine.Animation;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+
+namespace Brevane.Tarnwick.Ui.Popups;
+
+/// <summary>Shows the elements of a <see cref="SimplePopupConfig"/> on a panel that grows in.</summary>
+public sealed class SimplePopup : SceneComponent, IPopup
+{
+    private const float FadeOutDuration = .2f;
+
+    [Required] private readonly Stack _container = null!;
+    [Required] private readonly Element _backgroundImage = null!;
+    [Required] private readonly Button _closeButton = null!;
+    [Required] private readonly Element _screenDim = null!;
+
+    [Inject] private readonly ISimplePopupElementsContainerRender _simplePopupElementsContainerRender = null!;
+    [Inject] private readonly IPopupSystem _popupSystem = null!;
+    [Inject] private readonly IPopupShower _popupShower = null!;
+    [Inject] private readonly Tweens _tweens = null!;
+
+    private ISimplePopupConfig _popupConfig = null!;
+    private IReadOnlyList<SceneObject> _hideElements = [];
+    private ISimplePopupConfig? _prevPopup;
+
+    public Action? OnShowCallback => _popupConfig.OnShowCallback;
+
+    public Action? OnCloseCallback => _popupConfig.OnCloseCallback;
+
+    public void Close()
+    {
+        if (_prevPopup is not null) _popupShower.SetEnabled(_prevPopup, true);
+        OnCloseCallback?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        _simplePopupElementsContainerRender.Render(_popupConfig, _container.SceneObject);
+        if (_popupConfig.FillContent) _container.TakeWholeScreen();
+        if (_popupConfig.UseAnimation) _container.SceneObject.LocalScale = default;
+        _screenDim.SceneObject.IsActive = _popupConfig.UseScreenDim;
+        _backgroundImage.SceneObject.IsActive = _popupConfig.UseBackgroundImage;
+        _container.Spacing = new(PopupSizes.Pixels(_popupConfig.Spacing));
+        _closeButton.SceneObject.IsActive = _popupConfig.ShowCloseButton;
+        _closeButton.SceneObject.IndexInParent = int.MaxValue;   // above the elements
+        _closeButton.Clicked += PressClose;
+    }
+
+    protected override void OnEnabled()
+    {
+        if (_popupConfig.HideElements) SetHidden(true);
+        if (_popupConfig.UseAnimation) Grow();
+        if (!_popupConfig.HidePrevPopup || _popupSystem.GetPrevPopup(_popupConfig) is not ISimplePopupConfig prev) return;
+        _prevPopup = prev;
+        _popupShower.SetEnabled(prev, false);
+    }
+
+    protected override void OnDisabled()
+    {
+        _tweens.Kill(_container);
+        if (_popupConfig.HideElements && _popupSystem.GetNextPopup() is not ISimplePopupConfig { HideElements: true }) SetHidden(false);
+    }
+
+    [Template("Prefabs/UI/General/Popups/Simple/SimplePopup")]
+    private static void Build(SceneObject popup) => popup.BuildAs("Pieces/popup").AddView<SimplePopup>();
+
+    [Inject]
+    private void Construct(ISimplePopupConfig popupConfig, IReadOnlyList<SceneObject> hideElements) =>
+        (_popupConfig, _hideElements) = (popupConfig, hideElements);
+
+    private void Grow()
+    {
+        var (grown, from) = (_container.SceneObject, _container.SceneObject.LocalScale);
+        _tweens.Start(_container, FadeOutDuration, share => grown.LocalScale = from + (System.Numerics.Vector2.One - from) * share, Ease.Back);
+    }
+
+    private void SetHidden(bool isHidden)
+    {
+        foreach (var element in _hideElements) element.IsActive = !isHidden;
+    }
+
+    private void PressClose()
+    {
+        _popupConfig.OnCloseButtonCallback?.Invoke();
+        _popupSystem.Close(_popupConfig);
+    }
+}

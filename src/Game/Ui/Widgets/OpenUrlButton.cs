@@ -1,0 +1,16 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.Ui;
+
+/// <summary>Opens an address when its button is pressed.</summary>
+public sealed class OpenUrlButton : SceneComponent
+{
+    [Inject] private readonly OpenUrlService _urls = null!;
+
+    public string? Url { get; set; }
+
+    protected override void OnCreated() => SceneObject.Get<Button>().Clicked += () => _urls.OpenUrl(Url);
+}

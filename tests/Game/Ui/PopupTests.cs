@@ -1,0 +1,140 @@
+using System.Numerics;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Tests.Ui;
+
+public sealed class PopupTests : IDisposable
+{
+    private readonly GameHost _game = new();
+    private readonly IPopupSystem _popups;
+
+    public PopupTests() => _popups = _game.Scene.Services.Resolve<IPopupSystem>();
+
+    private SceneObject Shower => _game.Scene.Get<PopupShower>().SceneObject;
+
+    private List<SimplePopup> Open => Shower.FindAllBelow<SimplePopup>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Queued_popups_come_one_after_the_other_once_nothing_else_is_open()
+    {
+        var (forced, first, second) = (new SimplePopupConfig(), new SimplePopupConfig(), new SimplePopupConfig());
+        _popups.ForceShow(forced);
+        _popups.AddToShowQueue(first);
+        _popups.AddToShowQueue(second);
+        Assert.Same(forced, _popups.GetLastPopup());
+        _popups.Close(forced);
+        Assert.Same(first, _popups.GetLastPopup());
+        _popups.Close(new SimplePopupConfig());   // never shown
+        Assert.Same(first, _popups.GetLastPopup());
+        _popups.Close(first);
+        _popups.Close(second);
+        Assert.Null(_popups.GetLastPopup());
+        Assert.False(Shower.IsActive);
+    }
+
+    [Fact]
+    public void A_forced_popup_lies_above_and_hides_the_one_below_if_it_wants_to()
+    {
+        var (below, above) = (new SimplePopupConfig(), new SimplePopupConfig { HidePrevPopup = true, IsModal = false });
+        _popups.ForceShow(below);
+        _popups.ForceShow(above);
+        Assert.Same(below, _popups.GetPrevPopup(above));
+        Assert.Single(Open);
+        Assert.True(Shower.Get<Element>().Blocks);
+        _popups.Close(above);
+        _game.Step();
+        Assert.Single(Open);
+    }
+
+    [Fact]
+    public void A_popup_without_a_view_is_reported_and_does_not_stop_the_others()
+    {
+        var told = new List<Exception>();
+        using var game = new GameHost(report: (_, fault) => told.Add(fault));
+        var popups = game.Scene.Services.Resolve<IPopupSystem>();
+        popups.AddToShowQueue(new Strange());
+        popups.AddToShowQueue<SimplePopupConfig>();
+        Assert.Contains(told, fault => fault.Message.Contains(nameof(Strange)));
+        Assert.IsType<SimplePopupConfig>(popups.GetLastPopup());
+    }
+
+    [Fact]
+    public void A_closing_popup_may_close_itself_again_and_one_may_close_as_it_opens()
+    {
+        var config = new SimplePopupConfig();
+        var closed = 0;
+        config.OnShowCallback = () => _popups.Close(config);
+        config.OnCloseCallback = () =>
+        {
+            closed++;
+            _popups.Close(config);
+        };
+        _popups.ForceShow(new SimplePopupConfig());
+        _popups.ForceShow(config);
+        Assert.Equal(1, closed);
+        Assert.Single(Open);
+    }
+
+    [Fact]
+    public void A_button_swells_and_then_does_what_it_is_for_also_during_a_pause()
+    {
+        _game.Scene.Loop.TimeScale = 0;
+        var pressed = 0;
+        var config = new SimplePopupConfig();
+        config.AddWhiteText("ui.popup.hubshop.buy.confirm").AddRow(row => row.AddGreyButton("ui.no").AddGreenButton("ui.yes", () => pressed++));
+        _popups.ForceShow(config);
+        _game.Run(.3);
+        var buttons = Shower.FindAllBelow<IButtonPopupComponent>().Select(component => component.Button).ToList();
+        Assert.Equal([false, true], buttons.Select(button => button.IsInteractable));
+        Click(buttons[1]);
+        Click(buttons[1]);
+        Assert.Equal(0, pressed);
+        _game.Run(.2);
+        Assert.Equal(1, pressed);
+        Assert.Equal(Vector2.One, buttons[1].SceneObject.LocalScale);
+    }
+
+    [Fact]
+    public void The_panel_is_as_high_as_its_elements_and_texts_wrap_in_it()
+    {
+        var config = new SimplePopupConfig { UseAnimation = false };
+        config.AddWhiteText("One", isLocalizable: false).AddWhiteText(string.Join(' ', Enumerable.Repeat("word", 40)), isLocalizable: false);
+        _popups.ForceShow(config);
+        _game.Step();
+        var panel = Shower.FindChild("_container")!.Get<Element>().Frame;
+        var texts = Shower.FindAllBelow<ITextPopupComponent>().Select(text => ((SceneComponent)text).SceneObject.Get<Element>().Frame.OnCanvas).ToList();
+        Assert.Equal(720, panel.Size.X);
+        Assert.True(texts[1].Height > 2.5f * texts[0].Height);
+        Assert.Equal(panel.OnCanvas.Bottom - 44, texts[1].Bottom, .01f);
+        Assert.Equal(360, panel.OnCanvas.Centre.Y, .01f);
+    }
+
+    [Fact]
+    public void A_toast_closes_itself()
+    {
+        _popups.ForceShow(new ErrorPopupConfig("ui.popup.hero.notEnoughResources"));
+        _game.Run(.5);
+        Assert.NotNull(_popups.GetLastPopup());
+        _game.Run(.5);
+        Assert.Null(_popups.GetLastPopup());
+    }
+
+    private void Click(Button button)
+    {
+        _game.Point(button.Element.Frame.OnCanvas.Centre);
+        _game.Press(Brevane.Engine.Input.MouseButton.Left);
+        _game.Step();
+        _game.Release(Brevane.Engine.Input.MouseButton.Left);
+        _game.Step();
+    }
+
+    private sealed class Strange : IPopupConfig
+    {
+        public bool IsModal => true;
+    }
+}
