@@ -13,12 +13,4 @@ internal static class EffectHandover
         foreach (var target in effect.Buffer<EffectTarget>()) carried.CopyTo(target.Target);
         effect.Remove<EffectActionTag>();
     }
-
-    /// <summary>Appends all elements to the list that another entity has of them, if it has one.</summary>
-    public static void CopyTo<T>(this Buffer<T> elements, Entity other) where T : struct, IBufferElement
-    {
-        if (!other.Has<T>()) return;
-        var received = other.Buffer<T>();
-        foreach (var element in elements) received.Add(element);
-    }
 }

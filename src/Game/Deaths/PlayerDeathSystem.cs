@@ -1,0 +1,14 @@
+using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Deaths;
+
+internal sealed class PlayerDeathSystem(IDefeatPopupPresenter? defeatPopupPresenter = null) : EntitySystem
+{
+    private readonly Query _fallen = Query.All<MainPlayerTag>().Added<DeadTag>().None<DisposeTag>();
+
+    protected override void Update()
+    {
+        foreach (var _ in _fallen) defeatPopupPresenter?.Present();
+    }
+}

@@ -1,0 +1,46 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Effects.Actions;
+
+/// <summary>Lets the areas that enemies strike hurt the hero who stands in them.</summary>
+internal sealed class DamageEffectAoeAreaSystem : EntitySystem
+{
+    private readonly Query _hero =
+        Query.All<CanReceiveDamage, MainPlayerTag, Position, Damage>().None<DeadTag, DisposeTag, InActiveTag>();
+    private readonly Query _circles = Query.All<DamageEffectAoeTag, EffectCaster, AoeEffectCircleArea, Damage>()
+        .Added<EffectActionTag>().None<DeadTag, DisposeTag, EffectDestroyTag>();
+    private readonly Query _rectangles = Query.All<DamageEffectAoeTag, EffectTag, AoeEffectRectangleArea, Damage, EffectCaster>()
+        .Reshaped().None<DeadTag, DisposeTag>();
+
+    protected override void Update()
+    {
+        foreach (var effect in _circles)
+        {
+            if (effect.Buffer<Damage>().IsEmpty) continue;
+            Strike(effect, effect.Read<AoeEffectCircleArea>());
+            AtFrameEnd.Remove<EffectActionTag>(effect);
+        }
+        foreach (var effect in _rectangles)
+            if (FindDirection(effect) is { } direction) Strike(effect, effect.Read<AoeEffectRectangleArea>(), direction);
+    }
+
+    private void Strike<T>(Entity effect, T area, Vector2? direction = null) where T : IAoeEffectArea
+    {
+        foreach (var hero in _hero)
+            if (area.IsPointWithinArea(hero.WorldPosition(), effect.Read<EffectCaster>().CastPosition, direction))
+                effect.Buffer<Damage>().CopyTo(hero);
+    }
+
+    /// <summary>Where the enemy strikes whose shot has cast the effect. Without either the effect strikes nobody.</summary>
+    private static Vector2? FindDirection(Entity effect)
+    {
+        var caster = effect.Read<EffectCaster>().Caster;
+        if (!caster.Has<AmmoParentEntity>() || !caster.Read<AmmoParentEntity>().Parent.Has<ComplexAttackParameters>()) return null;
+        var attack = caster.Read<AmmoParentEntity>().Parent.Read<ComplexAttackParameters>();
+        var way = attack.AttackTargetPosition - attack.AttackStartPosition;
+        return way == Vector2.Zero ? way : Vector2.Normalize(way);
+    }
+}

@@ -1,0 +1,13 @@
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+
+namespace Brevane.Tarnwick.Effects.Visuals;
+
+/// <summary>One kind of effect as it is seen on a unit, however often the unit has it.</summary>
+internal sealed record EffectState(string EffectId)
+{
+    public List<SceneObject> VfxObjects { get; } = [];
+
+    /// <summary>The effects that keep it to be seen.</summary>
+    public List<Entity> EffectEntities { get; } = [];
+}

@@ -1,0 +1,29 @@
+using System.Numerics;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.Vfx;
+
+public interface ISpawnVfxService
+{
+    /// <summary>Shows an effect of the art, as "Vfx/Effects/Stun". One that does not loop takes itself away.</summary>
+    /// <param name="parent">Whom it follows; without one it stays where it is.</param>
+    /// <param name="at">Its place in the world; by default that of the parent.</param>
+    SceneObject SpawnVfx(string vfxPath, SceneObject? parent = null, Vector2? at = null);
+}
+
+internal sealed class SpawnVfxService(Scene scene) : ISpawnVfxService
+{
+    // Just in front of whom it belongs to
+    private const float InFront = -1;
+
+    public SceneObject SpawnVfx(string vfxPath, SceneObject? parent = null, Vector2? at = null)
+    {
+        var effect = (parent ?? scene.Root).AddChild(vfxPath);
+        if (at is { } place) effect.Position = place;
+        effect.Add(new ParticleRenderer { EffectName = vfxPath });
+        effect.Add(new ParticlesVfxController { DestroyOnCompleted = true });
+        effect.Add(new ParticlePositionRenderSorter { Offset = InFront });
+        return effect;
+    }
+}

@@ -1,0 +1,60 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Tests.Combat;
+
+public class ShotTests
+{
+    private readonly Fight _fight = new();
+
+    [Theory]
+    [InlineData(1, 93)]
+    [InlineData(1.01f, 100)]
+    public void A_bite_hurts_whoever_is_near_enough_once(float distance, float left)
+    {
+        var bite = _fight.Make("archetype.ammo.invisible", "enemy.rat.ammo").Set(new Position(new(distance, 0)));
+        _fight.Run(2);
+        Assert.Equal(left, _fight.Hero.Read<Health>().Value);
+        Assert.Equal(left == 100, bite.Exists);
+    }
+
+    [Fact]
+    public void Nothing_hits_an_invulnerable_hero()
+    {
+        var bite = _fight.Make("archetype.ammo.invisible", "enemy.rat.ammo");
+        _fight.Hero.Remove<CanReceiveDamage>();
+        _fight.Run(2);
+        Assert.True(bite.Exists);
+    }
+
+    [Fact]
+    public void The_heros_shots_end_beyond_his_reach()
+    {
+        _fight.Hero.Set(new AttackDistance(10));
+        var (near, far) = (Arrow(new(11.5f, 0)), Arrow(new(11.6f, 0)));
+        _fight.Run();
+        Assert.Equal((true, false), (near.Exists, far.Exists));
+    }
+
+    [Fact]
+    public void A_ricochet_goes_on_to_the_nearest_other_target_with_half_the_damage()
+    {
+        var rats = new[] { 0f, 3, 2 }.Select(x => _fight.Make("archetype.enemy.rat", "enemy.rat").Set(new Position(new(x, 0)))).ToArray();
+        var arrow = Arrow(default).Set(new AmmoRicochetParameters(.5f, 10, 3)).Set(new AmmoDamageParameters(false))
+            .Remove<AmmoBlankDestroyTag>().Set(new NearestTarget { Value = rats[0] }).Set(new MoveDirection(-Vector2.UnitX));
+        _fight.Run();
+        Assert.Equal(Vector2.UnitX, arrow.Read<MoveDirection>().Value);
+        Assert.Equal(rats[0], arrow.Read<PrevTarget>().Value);
+        Assert.Equal(5, Assert.Single(arrow.Buffer<Damage>()).Value);
+        foreach (var rat in rats.Skip(1)) rat.Destroy();
+        arrow.Set(new NearestTarget { Value = rats[0] });
+        _fight.Run();
+        Assert.False(arrow.Exists);
+    }
+
+    private Entity Arrow(Vector2 place) => _fight.Make("archetype.ammo.arrow", "player.crossbowman.ammo")
+        .Set(new Position(place)).Set(new AmmoParentEntity(_fight.Hero)).Set(new AmmoSpawnPosition()).Append(new Damage(10, DamageType.Base));
+}
