@@ -12,5 +12,5 @@ public static class GameScenes
 
     /// <summary>A scene that cannot begin leads back to the title, where the player decides what comes next.</summary>
     public static ScenePlan PlanOf(string name) =>
-        name == Start ? Title : Title with { Name = name, Systems = name == Level ? FrameOrder.Level : null, Fallback = Title };
+        name == Start ? Title : Title with { Name = name, Systems = FrameOrder.Level, Fallback = Title };
 }
