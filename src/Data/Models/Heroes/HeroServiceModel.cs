@@ -3,7 +3,10 @@ namespace Brevane.Tarnwick.Data.Models;
 public interface IHeroServiceModel : IIdHolder<string>
 {
     IAmmoModel AmmoModelBase { get; }
-    IAmmoModel AmmoPowerModelBase { get; }
+
+    /// <summary>Nothing for a hero whose power attack is no shot.</summary>
+    IAmmoModel? AmmoPowerModelBase { get; }
+
     IReadOnlyList<IComponentDataModel> Components { get; }
 
     /// <summary>Shots of one attack, which share its damage.</summary>
@@ -12,5 +15,5 @@ public interface IHeroServiceModel : IIdHolder<string>
 
 /// <summary>What a hero has at every level.</summary>
 public sealed record HeroServiceModel(
-    string Id, IAmmoModel AmmoModelBase, IAmmoModel AmmoPowerModelBase, IReadOnlyList<IComponentDataModel> Components, int AmmoAmount)
+    string Id, IAmmoModel AmmoModelBase, IAmmoModel? AmmoPowerModelBase, IReadOnlyList<IComponentDataModel> Components, int AmmoAmount)
     : IHeroServiceModel;

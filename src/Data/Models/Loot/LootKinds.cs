@@ -42,12 +42,18 @@ public interface IModeLootModel : ILootBaseModel
 }
 
 public sealed record ConsumableLootModel(
-    string Id, string Icon, int Rank, ConsumableType Type, string TargetClass, ConsumableItemTargetType TargetType) : IConsumableLootModel;
+    string Id, string Icon, int Rank, ConsumableType Type, string? TargetClass, ConsumableItemTargetType TargetType) : IConsumableLootModel
+{
+    public string TargetClass { get; } = TargetClass ?? "";
+}
 
 public sealed record CurrencyLootModel(string Id, string Icon, CurrencyType Type) : ICurrencyLootModel;
 
 /// <summary>A piece of equipment.</summary>
-public sealed record GachaLootModel(string Id, string Icon, int Rank, InventoryItemType Type, string TargetClass) : IGachaLootModel;
+public sealed record GachaLootModel(string Id, string Icon, int Rank, InventoryItemType Type, string? TargetClass) : IGachaLootModel
+{
+    public string TargetClass { get; } = TargetClass ?? "";
+}
 
 public sealed record HeroLootModel(string Id, string Icon, string HeroId) : IHeroLootModel;
 

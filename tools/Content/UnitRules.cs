@@ -1,0 +1,95 @@
+using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Data.Models.EnemyBehavior;
+using Brevane.Tarnwick.Data.Models.EnemyBehavior.StatesLogic;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.Data.Models.Skills;
+using Brevane.Toolkit;
+using static Brevane.ContentCheck.Rows;
+
+namespace Brevane.ContentCheck;
+
+/// <summary>Heroes and enemies.</summary>
+internal static class UnitRules
+{
+    public static IEnumerable<ContentRule> All { get; } =
+    [
+        new("Heroes have every level and its price", Heroes),
+        new("Enemies have their look, their numbers and their set-up", Enemies),
+        new("Every class has an enemy for each of its strengths at every place", Strengths),
+        new("Enemies that are led by states can follow them", Behaviours),
+        new("Skills name effects that can be built and seen", Skills),
+    ];
+
+    private static IEnumerable<string> Heroes(GameContent content)
+    {
+        var prices = content.Hub.LevelUpCostModels.Select(price => price.Level).ToHashSet();
+        foreach (var hero in content.Level.Heroes)
+        {
+            var levels = content.Level.CharactersModels.Where(row => row.Id == hero.Id).Select(row => row.Lvl).Order().ToArray();
+            if (levels.Length == 0 || !levels.SequenceEqual(Enumerable.Range(1, levels.Length))) yield return $"{hero.Id}: levels {string.Join(' ', levels)}";
+            foreach (var level in levels.Skip(1).Where(level => !prices.Contains(level))) yield return $"{hero.Id}: no price of level {level}";
+        }
+    }
+
+    private static IEnumerable<string> Enemies(GameContent content)
+    {
+        var setUp = SetupActionsProvider.Ids.ToHashSet();
+        foreach (var enemy in content.Level.EnemyEntities)
+        {
+            if (!content.Level.EnemyVisualModels.Any(row => row.Id == enemy.Id)) yield return $"{enemy.Id}: no look";
+            if (!setUp.Contains(enemy.Id)) yield return $"{enemy.Id}: not set up";
+            var levels = content.Level.EnemiesModels.Where(row => row.Id == enemy.Id).Select(row => row.Lvl).ToArray();
+            if (levels.Length == 0 || !levels.SequenceEqual(Enumerable.Range(1, levels.Length))) yield return $"{enemy.Id}: levels {string.Join(' ', levels)}";
+        }
+        var known = Ids(content.Level.EnemyEntities).ToHashSet();
+        foreach (var id in Ids(content.Level.EnemyVisualModels).Concat(Ids(content.Level.EnemyBehaviorModels)).Where(id => !known.Contains(id)))
+            yield return $"{id}: nobody knows it";
+        foreach (var row in content.Level.EnemyVisualModels)
+            foreach (var place in row.Environments.Except(Ids(content.Level.EnvironmentsModels))) yield return $"{row.Id}: {place}";
+    }
+
+    private static IEnumerable<string> Strengths(GameContent content) =>
+        from kinds in content.Level.EnemyVisualModels.GroupBy(row => row.Class)
+        from strength in Enumerable.Range(0, kinds.SelectMany(row => row.Strength).Max() + 1)
+        from place in Ids(content.Level.EnvironmentsModels)
+        where !kinds.Any(row => row.Strength.Contains(strength) && (row.Environments.Count == 0 || row.Environments.Contains(place)))
+        select $"{kinds.Key} {strength} in {place}";
+
+    private static IEnumerable<string> Behaviours(GameContent content)
+    {
+        foreach (var enemy in content.Level.EnemyBehaviorModels)
+        {
+            if (enemy.Behaviors.Count == 0) yield return $"{enemy.Id}: no behaviour";
+            foreach (var behaviour in enemy.Behaviors)
+            {
+                IBehaviorStateModel[] states =
+                [
+                    behaviour.PatrolState, behaviour.PursuitState, behaviour.AttackPrepareState, behaviour.AttackState, behaviour.PostAttackState,
+                ];
+                foreach (var state in states.Where(state => state.Logic is null)) yield return $"{state.Id}: no pattern";
+                if (behaviour.PatrolState.Logic is RandomPatrolLogic { MinCooldown: <= 0 } or NearWallsPatrolLogic { MinCooldown: <= 0 })
+                    yield return $"{behaviour.PatrolState.Id}: without a rest it never walks again";
+                if (behaviour.AttackPrepareState.Logic is ProjectileAttackPrepareLogic) yield return $"{behaviour.AttackPrepareState.Id}: nobody handles it";
+                if (behaviour.PursuitState.PursuitDistance <= behaviour.AttackPrepareState.AttackDistance)
+                    yield return $"{behaviour.Id}: attacks from farther than it follows";
+            }
+        }
+    }
+
+    private static IEnumerable<string> Skills(GameContent content)
+    {
+        var archetypes = ArchetypeProvider.Ids.ToHashSet();
+        var skills = Ids(content.Level.SkillModels).ToHashSet();
+        foreach (var effect in content.Level.SkillModels.SelectMany(skill => skill.EffectModels).Select(effect => effect.EffectBaseModel))
+        {
+            if (!archetypes.Contains(effect.ArchetypeId)) yield return $"{effect.Id}: {effect.ArchetypeId}";
+            foreach (var (name, category) in effect.Components.OfType<VfxEffectActionModel>().SelectMany(seen => seen.VfxPaths))
+                if (!content.Effects.Contains($"{category}/{name}")) yield return $"{effect.Id}: {category}/{name}";
+        }
+        var cast = content.Level.BulletModels.Select(ammo => ammo.Skill).Concat(content.Level.ShopItemModels.Select(item => item.SaleItem.SkillId))
+            .Concat(content.Level.TrapModels.SelectMany(trap => trap.Components).OfType<DeepTrapEffectParameters>().Select(fall => fall.SkillId))
+            .Concat(content.Level.EnemyEntities.SelectMany(enemy => enemy.Components).OfType<SkillsModel>().SelectMany(model => model.Skills));
+        foreach (var id in cast.Where(id => id != "" && !id.Contains("ability") && !skills.Contains(id))) yield return id;
+    }
+}
