@@ -20,12 +20,13 @@ public sealed class GameContent : IExceptionHandler
     {
         folder ??= GameHost.ContentFolder;
         var helper = new ResourceJsonHelper(new ResourceLoadService(folder), new JsonSerializerWrapper(), DataClasses.MakeBinder());
-        var tables = new TableReader(helper, this);
+        var tables = new TableReader(helper, new TableCache(), this);
         BuiltIn = new GameEntitiesProvider(new Random(1));
         Hub = new HubGameEntities(BuiltIn, tables);
         Level = new LevelGameEntities(BuiltIn, tables);
-        Settings = new GameParametersProvider(helper, this).GetGameSettings();
-        Acts = tables.Read<ActBalance>("Json/ActBalance");
+        var parameters = new GameParametersProvider(helper, tables, this);
+        Settings = parameters.GetGameSettings();
+        Acts = parameters.GetActBalances();
         Colours = Read<ColorEntities>(ColorsProvider.ColorsJsonPath);
         English = Read<LocalizationEntities>(LocalizationJsonFilePathProvider.EnPath).Values;
         Russian = Read<LocalizationEntities>(LocalizationJsonFilePathProvider.RuPath).Values;

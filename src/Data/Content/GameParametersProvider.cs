@@ -11,16 +11,13 @@ public interface IGameParametersProvider
     IReadOnlyList<IActBalance> GetActBalances();
 }
 
-public sealed class GameParametersProvider(IResourceJsonHelper tables, IExceptionHandler exceptionHandler) : IGameParametersProvider
+public sealed class GameParametersProvider(IResourceJsonHelper tables, TableReader rows, IExceptionHandler exceptionHandler) : IGameParametersProvider
 {
-    private readonly Lazy<IReadOnlyList<IActBalance>> _acts =
-        new(() => new TableReader(tables, exceptionHandler).Read<ActBalance>("Json/ActBalance"));
-
     private IGameSettings? _settings;
 
     public IGameSettings? GetGameSettings() => _settings ??= ReadSettings();
 
-    public IReadOnlyList<IActBalance> GetActBalances() => _acts.Value;
+    public IReadOnlyList<IActBalance> GetActBalances() => rows.Read<ActBalance>("Json/ActBalance");
 
     private GameSettings? ReadSettings()
     {

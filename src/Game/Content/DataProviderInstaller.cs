@@ -23,7 +23,11 @@ internal sealed class DataProviderInstaller : IInstaller
 [InstalledIn(FeatureInstallers.Game)]
 internal sealed class BuiltInDataInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals) => services.Bind<IGameEntitiesProvider, GameEntitiesProvider>();
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IGameEntitiesProvider, GameEntitiesProvider>();
+        services.Bind<TableCache>();
+    }
 }
 
 [InstalledIn(GameScenes.Hub)]

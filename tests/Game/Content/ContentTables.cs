@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Toolkit;
 using Brevane.Toolkit.Json;
 using Brevane.Toolkit.Resources;
@@ -13,6 +14,8 @@ internal sealed class ContentTables(string? folder = null) : IExceptionHandler
 
     public ResourceJsonHelper Helper { get; } =
         new(new ResourceLoadService(folder ?? GameHost.ContentFolder), new JsonSerializerWrapper(), DataClasses.MakeBinder());
+
+    public TableReader Reader => new(Helper, new TableCache(), this);
 
     public void Handle(Exception exception, bool suppress = false, bool fatal = false) => Faults.Add(exception);
 }

@@ -17,8 +17,8 @@ public sealed class ContentTests(ContentTests.Loaded content) : IClassFixture<Co
     {
         var tables = new ContentTables();
         var builtIn = new GameEntitiesProvider(new Random(1));
-        var level = new LevelGameEntitiesProvider(builtIn, new TableReader(tables.Helper, tables));
-        var hub = new HubEntitiesProvider(builtIn, new TableReader(tables.Helper, tables));
+        var level = new LevelGameEntitiesProvider(builtIn, tables.Reader);
+        var hub = new HubEntitiesProvider(builtIn, tables.Reader);
 
         Assert.Same(level.GetLevelGameEntities(), level.GetGeneralsGameEntities());
         Assert.Equal(builtIn.ShopItems, level.GetShopGameEntities().ShopItemModels);
@@ -34,7 +34,7 @@ public sealed class ContentTests(ContentTests.Loaded content) : IClassFixture<Co
         File.WriteAllText(Path.Combine(folder.FullName, "Json", "Level.json"), "[\n  { \"Id\": \"dungeon.level.1\", \"Lvl\": \"one\" }\n]");
         var tables = new ContentTables(folder.FullName);
 
-        var level = new LevelGameEntities(new GameEntitiesProvider(new Random(1)), new TableReader(tables.Helper, tables));
+        var level = new LevelGameEntities(new GameEntitiesProvider(new Random(1)), tables.Reader);
 
         Assert.Empty(level.LevelProgressionModels);
         Assert.Equal(46, level.EnemyEntities.Count);
