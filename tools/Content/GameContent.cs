@@ -30,9 +30,7 @@ public sealed class GameContent : IExceptionHandler
         Colours = Read<ColorEntities>(ColorsProvider.ColorsJsonPath);
         English = Read<LocalizationEntities>(LocalizationJsonFilePathProvider.EnPath).Values;
         Russian = Read<LocalizationEntities>(LocalizationJsonFilePathProvider.RuPath).Values;
-        var art = new ArtLibrary(Path.Combine(folder, "art"));
-        Effects = art.EffectNames.ToHashSet(StringComparer.OrdinalIgnoreCase);
-        Pictures = art.Names.ToHashSet(StringComparer.OrdinalIgnoreCase);
+        Art = new(Path.Combine(folder, "art"));
         Sounds = Directory.EnumerateFiles(Path.Combine(folder, "sound")).Select(file => Path.GetFileName(file).Split('.')[0]).ToHashSet();
         Rooms = Directory.EnumerateFiles(Path.Combine(folder, "Rooms"), "*.txt", SearchOption.AllDirectories)
             .ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText);
@@ -64,9 +62,7 @@ public sealed class GameContent : IExceptionHandler
 
     public IReadOnlyDictionary<string, string> Russian { get; }
 
-    public IReadOnlySet<string> Effects { get; }
-
-    public IReadOnlySet<string> Pictures { get; }
+    public ArtLibrary Art { get; }
 
     public IReadOnlySet<string> Sounds { get; }
 

@@ -50,7 +50,7 @@ internal static class LookRules
             .Concat(AmmoNames(content).Except(UnseenAmmo).Select(name => $"Prefabs/Ammo/{name}"))
             .Concat(level.SkillModels.SelectMany(skill => skill.EffectModels).Select(effect => effect.EffectBaseModel)
                 .Where(effect => effect.ShowIcon).Select(effect => $"{Sprites}/Effects/{effect.Id}"));
-        return wanted.Distinct().Where(name => !content.Pictures.Contains(name));
+        return wanted.Distinct().Where(name => !content.Art.HasSprite(name) && !content.Art.HasRig(name));
 
         static string FolderOf(string hero) => hero == "" ? "General" : hero;
 

@@ -6,7 +6,7 @@ using Brevane.Tarnwick.Data.Content;
 var content = new GameContent();
 List(content.Hub, typeof(IHubGameEntities));
 List(content.Level, typeof(ILevelGameEntities));
-Console.WriteLine($"{content.English.Count,6} texts, {content.Rooms.Count} rooms, {content.Sounds.Count} sounds, {content.Pictures.Count} pictures");
+Console.WriteLine($"{content.English.Count,6} texts, {content.Rooms.Count} rooms, {content.Sounds.Count} sounds, {content.Art.Names.Count()} pictures");
 
 var faults = ContentRules.All.SelectMany(rule => rule.FindFaults(content).Select(fault => $"{rule.Name}: {fault}")).ToArray();
 foreach (var fault in faults) Console.WriteLine(fault);

@@ -85,7 +85,7 @@ internal static class UnitRules
         {
             if (!archetypes.Contains(effect.ArchetypeId)) yield return $"{effect.Id}: {effect.ArchetypeId}";
             foreach (var (name, category) in effect.Components.OfType<VfxEffectActionModel>().SelectMany(seen => seen.VfxPaths))
-                if (!content.Effects.Contains($"{category}/{name}")) yield return $"{effect.Id}: {category}/{name}";
+                if (!content.Art.HasEffect($"{category}/{name}")) yield return $"{effect.Id}: {category}/{name}";
         }
         var cast = content.Level.BulletModels.Select(ammo => ammo.Skill).Concat(content.Level.ShopItemModels.Select(item => item.SaleItem.SkillId))
             .Concat(content.Level.TrapModels.SelectMany(trap => trap.Components).OfType<DeepTrapEffectParameters>().Select(fall => fall.SkillId))
