@@ -1,0 +1,14 @@
+using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Animations;
+
+public sealed class DetermineDeathAnimationSystem : EntitySystem
+{
+    private readonly Query _dying = Query.All<AnimatedDeathTag, AnimationState>().Added<DeadTag>();
+
+    protected override void Update()
+    {
+        foreach (var unit in _dying) unit.ShowAnew("Death");
+    }
+}
