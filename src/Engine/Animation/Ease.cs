@@ -1,7 +1,7 @@
 namespace Brevane.Engine.Animation;
 
 /// <summary>How a change gets under way and comes to rest.</summary>
-public enum Ease { Linear, In, Out, InOut, Back }
+public enum Ease { Linear, In, Out, InOut, Back, SineIn, CubicOut, CubicInOut }
 
 public static class Easing
 {
@@ -12,6 +12,9 @@ public static class Easing
         Ease.Out => 1 - (1 - u) * (1 - u),
         Ease.InOut => u * u * (3 - 2 * u),
         Ease.Back => 1 + 2.7f * (u - 1) * (u - 1) * (u - 1) + 1.7f * (u - 1) * (u - 1),   // a little too far, and back
+        Ease.SineIn => 1 - MathF.Cos(u * MathF.PI / 2),
+        Ease.CubicOut => 1 - (1 - u) * (1 - u) * (1 - u),
+        Ease.CubicInOut => u < .5f ? 4 * u * u * u : 1 - 4 * (1 - u) * (1 - u) * (1 - u),
         _ => u,
     };
 }

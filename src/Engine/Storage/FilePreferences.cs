@@ -18,14 +18,15 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
 
     public string? Read(string key)
     {
-        foreach (var file in new[] { FileOf(key), BackupOf(key) })
+        // The new file is there if the last writing ended between its two moves.
+        foreach (var file in new[] { FileOf(key), NextOf(key), BackupOf(key) })
             if (Unseal(file) is { } text) return text;
         return File.Exists(FileOf(key)) ? Remains(FileOf(key)) : null;
     }
 
     public bool Write(string key, string text)
     {
-        var (file, backup, next) = (FileOf(key), BackupOf(key), FileOf(key) + ".new");
+        var (file, next) = (FileOf(key), NextOf(key));
         try
         {
             Directory.CreateDirectory(folder);
@@ -34,8 +35,8 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
                 stream.Write(Encoding.UTF8.GetBytes(Seal(text)));
                 stream.Flush(flushToDisk: true);
             }
-            // A damaged file must not take the place of a good backup.
-            if (Unseal(file) is not null) File.Move(file, backup, overwrite: true);
+            // A damaged file must not take the place of a good backup, but somebody may still save something from it.
+            if (File.Exists(file)) File.Move(file, Unseal(file) is null ? file + ".damaged" : BackupOf(key), overwrite: true);
             File.Move(next, file, overwrite: true);
             return true;
         }
@@ -51,6 +52,7 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
         try
         {
             File.Delete(FileOf(key));
+            File.Delete(NextOf(key));
             File.Delete(BackupOf(key));
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
@@ -60,6 +62,8 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
     }
 
     private string FileOf(string key) => Path.Combine(folder, key + ".save");
+
+    private string NextOf(string key) => FileOf(key) + ".new";
 
     private string BackupOf(string key) => Path.Combine(folder, key + ".backup");
 

@@ -56,4 +56,11 @@ public class TweenTests
     [InlineData(9, 3)]
     public void A_curve_passes_its_keys_and_holds_beyond_them(float time, float value) =>
         Assert.Equal(value, new Curve(new(0, 1), new(1, 3)).At(time), .001f);
+
+    [Fact]
+    public void Every_ease_goes_all_the_way_from_rest()
+    {
+        foreach (var ease in Enum.GetValues<Ease>()) Assert.Equal((0, 1), (MathF.Round(ease.At(0), 4), MathF.Round(ease.At(1), 4)));
+        Assert.Equal(.5f, Ease.CubicInOut.At(.5f));
+    }
 }

@@ -42,6 +42,17 @@ public sealed class FilePreferencesTests : IDisposable
     }
 
     [Fact]
+    public void Writing_may_end_at_any_moment()
+    {
+        _preferences.Write("Game", "first");
+        System.IO.File.Move(File, File + ".new");      // between the two moves
+        Assert.Equal("first", _preferences.Read("Game"));
+        System.IO.File.WriteAllText(File, "damaged");
+        _preferences.Write("Game", "second");
+        Assert.Equal(("second", "damaged"), (_preferences.Read("Game"), System.IO.File.ReadAllText(File + ".damaged")));
+    }
+
+    [Fact]
     public void A_place_that_cannot_be_written_is_told_and_survived()
     {
         var blocked = new FilePreferences(Path.Combine(File, "below"), _faults.Add);

@@ -161,7 +161,7 @@ public sealed class SaveManagerTests : IDisposable
 
     private T Get<T>() => _game.Scene.Services.Resolve<T>();
 
-    private GameHost Start() => new(scene: GameScenes.Hub, preferences: _preferences, report: (_, fault) => _faults.Add(fault));
+    private GameHost Start() => new(report: (_, fault) => _faults.Add(fault), scene: GameScenes.Hub, machine: new() { Preferences = _preferences });
 
     private void Restart()
     {

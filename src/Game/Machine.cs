@@ -1,0 +1,23 @@
+using Brevane.Engine.Audio;
+using Brevane.Engine.Storage;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick;
+
+/// <summary>What the game finds around it. Unless told otherwise there is nothing: it keeps nothing, is silent and shows no pages.</summary>
+public sealed record Machine
+{
+    /// <summary>What the player has kept.</summary>
+    public IPreferences Preferences { get; init; } = new MemoryPreferences();
+
+    public ISoundPlayer Sounds { get; init; } = new SilentPlayer();
+
+    /// <summary>Spoken until the player chooses one.</summary>
+    public DeviceLanguage Language { get; init; } = new(LanguageCode.English);
+
+    /// <summary>Tells the date. Without it the game begins on the same day each time.</summary>
+    public TimeProvider? Clock { get; init; }
+
+    /// <summary>Shows an address in the player's browser.</summary>
+    public Action<Uri> Browse { get; init; } = static _ => { };
+}
