@@ -1,0 +1,20 @@
+using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Enemies.Attacks;
+
+/// <summary>Lets enemies attack at once whose behaviour sets the pace of its attacks itself.</summary>
+public sealed class EnemyAttackOptimalDistanceBehaviorSystem : EntitySystem
+{
+    private readonly Query _asking = Query.All<EnemyTag, CanAttackTag, StartAttackTag>()
+        .Any<OptimalDistanceBehaviorTag, SpurtBehaviorTag, HauntEnemyBehaviorTag>().None<DeadTag>();
+
+    protected override void Update()
+    {
+        foreach (var enemy in _asking)
+        {
+            AtFrameEnd.Set(enemy, new AttackTag(IsReset: true));
+            AtFrameEnd.Remove<StartAttackTag>(enemy);
+        }
+    }
+}

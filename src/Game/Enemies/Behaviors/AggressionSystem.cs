@@ -1,0 +1,64 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Enemies.Behaviors;
+
+/// <summary>Wakes enemies when their target comes near, and lets them go home when it has stayed away long enough.</summary>
+/// <typeparam name="TBehavior">The mark of the behaviour.</typeparam>
+public abstract class AggressionSystem<TBehavior> : EntitySystem
+{
+    private readonly Query _enemies = Query.All<TBehavior, EnemyTag, NearestTarget, AggressivePositionStatus, Position>()
+        .None<MovementBlockTag, InActiveTag, DeadTag>();
+
+    /// <summary>Whether it ever forgets.</summary>
+    protected virtual bool CalmsDown => true;
+
+    protected abstract float AggressiveDistance(Entity enemy);
+
+    protected override void Update()
+    {
+        foreach (var enemy in _enemies)
+        {
+            if (!enemy.Read<NearestTarget>().Value.IsNull) Look(enemy);
+            if (CalmsDown && enemy.Has<AggressiveStateTag>()) Calm(enemy);
+        }
+    }
+
+    private void Look(Entity enemy)
+    {
+        var isNear = Vector2.Distance(enemy.Read<NearestTarget>().CurrentPosition, enemy.WorldPosition()) < AggressiveDistance(enemy);
+        var hasChanged = enemy.Change(new AggressivePositionStatus(isNear));
+        if (isNear) enemy.Add<AggressiveStateTag>();
+        else if (hasChanged && CalmsDown) enemy.Write<AggressiveCooldown>().SetLastTime(Time.Now);
+    }
+
+    private void Calm(Entity enemy)
+    {
+        if (!enemy.Write<AggressiveCooldown>().IsEnded(Time.Now) || enemy.Read<AggressivePositionStatus>().IsActive) return;
+        enemy.Remove<AggressiveStateTag>().Add<NeedFindPathToSpawnPointTag>();
+    }
+}
+
+public sealed class DetermineAggressiveStateSystem : AggressionSystem<SimpleEnemyBehaviorTag>
+{
+    protected override float AggressiveDistance(Entity enemy) => enemy.Read<BehaviorParameters>().AggressiveDistance;
+}
+
+public sealed class DetermineAggressiveStateOptimalDistanceBehaviorSystem : AggressionSystem<OptimalDistanceBehaviorTag>
+{
+    protected override float AggressiveDistance(Entity enemy) => enemy.Read<BehaviorParameters>().AggressiveDistance;
+}
+
+public sealed class DetermineAggressiveStateHauntBehaviorSystem : AggressionSystem<HauntEnemyBehaviorTag>
+{
+    protected override bool CalmsDown => false;
+
+    protected override float AggressiveDistance(Entity enemy) => enemy.Read<BehaviorParameters>().AggressiveDistance;
+}
+
+public sealed class DetermineAggressiveStateSpurtBehavior : AggressionSystem<SpurtBehaviorTag>
+{
+    protected override float AggressiveDistance(Entity enemy) => enemy.Read<SpurtBehaviorParameters>().AggressiveDistance;
+}

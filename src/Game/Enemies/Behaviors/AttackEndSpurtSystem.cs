@@ -1,0 +1,15 @@
+using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Enemies.Behaviors;
+
+/// <summary>Lets a charging enemy go on when its attack is over, which may have been before it stopped.</summary>
+public sealed class AttackEndSpurtSystem : EntitySystem
+{
+    private readonly Query _ended = Query.All<SpurtBehaviorTag, EnemyTag, AttackEndTag>().None<SpurtAttackTag>();
+
+    protected override void Update()
+    {
+        foreach (var enemy in _ended) enemy.Remove<WaitEndAttackTag>().Remove<AttackEndTag>().Remove<AttackTag>();
+    }
+}

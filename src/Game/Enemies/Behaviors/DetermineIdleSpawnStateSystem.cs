@@ -1,0 +1,25 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Enemies.Behaviors;
+
+/// <summary>Marks the enemies that are near the place where they appeared.</summary>
+public sealed class DetermineIdleSpawnStateSystem : EntitySystem
+{
+    private const float Margin = 1;
+
+    private readonly Query _enemies = Query.All<RestWalkTag, EnemyTag, SpawnPointContainer, RestWalkParameters, Position>()
+        .None<MovementBlockTag, InActiveTag, DisposeTag, SpurtAttackTag>();
+
+    protected override void Update()
+    {
+        foreach (var enemy in _enemies)
+        {
+            var distance = Vector2.Distance(enemy.Read<SpawnPointContainer>().SpawnPosition, enemy.WorldPosition());
+            if (distance > enemy.Read<RestWalkParameters>().RestStateDistance + Margin) enemy.Remove<IdleSpawnPointStateTag>();
+            else enemy.Add<IdleSpawnPointStateTag>();
+        }
+    }
+}

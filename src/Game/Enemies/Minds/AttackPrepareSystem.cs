@@ -1,0 +1,62 @@
+using System.Numerics;
+using Brevane.Engine.Animation;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.LevelGeneration;
+
+namespace Brevane.Tarnwick.Enemies.Minds;
+
+/// <summary>
+/// Announces an attack that is aimed: it starts the animation at the pace that makes it last as long as it should, and takes the target's
+/// place when the announcement begins or, if the enemy's model says so, when it ends.
+/// </summary>
+/// <typeparam name="TState">The kind of preparation.</typeparam>
+/// <typeparam name="TParameters">Where the attack is kept.</typeparam>
+public abstract class AttackPrepareSystem<TState, TParameters> : EntitySystem
+    where TParameters : struct, IComponent, IComplexAttackParameters
+{
+    private readonly Query _beginning = Query.All<TState, AttackPrepareGlobalStateTag, EnemyTag, NearestTarget, UnitAnimationClipsInfo>()
+        .None<InActiveTag, AnnouncedTag>();
+
+    private readonly Query _announced = Query.All<TState, AttackPrepareGlobalStateTag, TParameters, AttackPrepareStartTag>().None<InActiveTag>();
+
+    private readonly Query _ready = Query.All<TState, AttackPrepareGlobalStateTag, TParameters, AttackPrepareEndTag>().None<InActiveTag>();
+
+    protected override void Update()
+    {
+        foreach (var enemy in _beginning) Begin(enemy);
+        foreach (var enemy in _announced) Aim<AttackPrepareStartTag>(enemy, atEnd: false);
+        foreach (var enemy in _ready) Aim<AttackPrepareEndTag>(enemy, atEnd: true);
+    }
+
+    /// <summary>Where an attack on that place goes.</summary>
+    protected virtual Vector2 ChooseTarget(Entity enemy, Vector2 target) => target;
+
+    private static void Begin(Entity enemy)
+    {
+        if (enemy.Read<NearestTarget>().Value.IsNull || enemy.Object<Animator>() is not { } animator) return;
+        enemy.AnnounceAttack(animator);
+    }
+
+    private void Aim<TMoment>(Entity enemy, bool atEnd)
+    {
+        if (enemy.Read<NearestTarget>() is not { Value.IsNull: false } target) return;
+        enemy.Remove<TMoment>();
+        ref var attack = ref enemy.Write<TParameters>();
+        if (attack.RememberTargetPositionAfterPrepare != atEnd) return;
+        enemy.LookAt(target.CurrentPosition);
+        attack.AttackStartPosition = enemy.WorldPosition();
+        attack.AttackTargetPosition = ChooseTarget(enemy, target.CurrentPosition);
+    }
+}
+
+public sealed class ComplexAttackPrepareSystem : AttackPrepareSystem<ComplexAttackPrepareStateTag, ComplexAttackParameters>;
+
+/// <summary>Lets a jump end on a free place beside the target.</summary>
+public sealed class JumpAttackPrepareSystem(ILevelGridsContainer grids, IGridHelperService places)
+    : AttackPrepareSystem<JumpAttackPrepareStateTag, JumpAttackParameters>
+{
+    protected override Vector2 ChooseTarget(Entity enemy, Vector2 target) =>
+        grids.TryGetGrid(enemy, out var grid) ? places.GetNearestWalkableCellWorldPosition(grid, target) : target;
+}

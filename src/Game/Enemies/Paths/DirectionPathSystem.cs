@@ -1,0 +1,45 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Enemies.Paths;
+
+/// <summary>Turns enemies towards the next cell of their path, and stops those that have none or find it taken.</summary>
+[SuspendableSystem]
+public sealed class DirectionPathSystem : EntitySystem
+{
+    /// <summary>An enemy whose way is taken looks for another one after this time.</summary>
+    private const float Patience = .3f;
+
+    private readonly Query _walking = Query.All<EnemyTag, MoveDirection, PathfinderHelper, MovementPositionContainer, Position>()
+        .None<InActiveTag, AttackGlobalStateTag, AttackTag, StartAttackTag>();
+
+    private readonly Query _asleep = Query.All<MoveDirection, InActiveTag>();
+
+    protected override void Update()
+    {
+        foreach (var enemy in _walking)
+        {
+            var way = enemy.Read<MovementPositionContainer>();
+            if (way.IsNextPosExist && enemy.Read<PathfinderHelper>().PathIndex >= 0) GoTo(enemy, way.NextPosWorldValue);
+            else if (enemy.Read<MoveDirection>().Value != default) Stop(enemy);
+        }
+        foreach (var enemy in _asleep) enemy.Change(new MoveDirection());
+    }
+
+    private static void GoTo(Entity enemy, Vector2 place)
+    {
+        var way = place - enemy.WorldPosition();
+        enemy.Change(new MoveDirection(way == default ? default : Vector2.Normalize(way)));
+    }
+
+    private void Stop(Entity enemy)
+    {
+        enemy.Change(new MoveDirection());
+        enemy.Add<ResetPathTag>();
+        if (enemy.Read<PathfinderHelper>().PathIndex < 0 || !enemy.Has<NeedFindPathCooldown>()) return;
+        ref var pause = ref enemy.Write<NeedFindPathCooldown>();
+        pause.Reset(Time.Now - pause.Cooldown + Patience);
+    }
+}
