@@ -94,7 +94,7 @@ public sealed class EnemyStateService(IRandomProvider chance, IAggroMarks marks)
     private static void Aim<TTag, TParameters>(IEnemy enemy, Entity entity, IBehaviorStateModel model, TParameters parameters)
         where TParameters : struct, IComponent, IComplexAttackParameters
     {
-        parameters.RememberTargetPositionAfterPrepare = ((IAttackPrepareStateModel)model).RememberTargetPositionAfterPrepare;
+        parameters.RememberTargetPositionAfterPrepare = ((AttackPrepareStateModel)model).RememberTargetPositionAfterPrepare;
         entity.Write<MoveDirection>() = default;
         entity.Remove<PathfindingParams>().Remove<AttackPrepareStartTag>().Remove<AttackPrepareEndTag>().Remove<AttackStartTag>();
         entity.Set(parameters);

@@ -25,10 +25,10 @@ public sealed class EnemyStateSwitcher(GameLoop loop, ICharactersContainer chara
     public void HandleEnemy(EnemyAIFSMController mind)
     {
         _minds.Add(mind);
-        if (mind.Enemy.CurrentState is IPostAttackStateModel { SwitchLogic: CooldownSwitchLogic pause })
+        if (mind.Enemy.CurrentState is PostAttackStateModel { SwitchLogic: CooldownSwitchLogic pause })
             mind.Enemy.PostAttackEnd = loop.GameTime.Seconds + pause.Min + (pause.Max - pause.Min) * chance.SystemRandom.NextSingle();
-        if (mind.Enemy.CurrentState is IPostAttackStateModel { SwitchLogic: EmptySwitchLogic }) mind.Fire(EnemyAITrigger.PostAttackEnd);
-        if (mind.Enemy.CurrentState is IAttackPrepareStateModel { Logic: EmptySwitchLogic }) mind.Fire(EnemyAITrigger.AttackPrepareEnd);
+        if (mind.Enemy.CurrentState is PostAttackStateModel { SwitchLogic: EmptySwitchLogic }) mind.Fire(EnemyAITrigger.PostAttackEnd);
+        if (mind.Enemy.CurrentState is AttackPrepareStateModel { Logic: EmptySwitchLogic }) mind.Fire(EnemyAITrigger.AttackPrepareEnd);
     }
 
     public void StopHandle(EnemyAIFSMController mind) => _minds.Remove(mind);
@@ -60,7 +60,7 @@ public sealed class EnemyStateSwitcher(GameLoop loop, ICharactersContainer chara
     private bool SeesHero(IEnemy enemy)
     {
         if (characters.HeroRx.CurrentValue is not { } hero || !enemy.Entity.Exists) return false;
-        if (enemy is not { CurrentState: IPatrolStateModel patrol, NextState: IPursuitStateModel pursuit }) return false;
+        if (enemy is not { CurrentState: PatrolStateModel patrol, NextState: PursuitStateModel pursuit }) return false;
         var way = hero.Position - enemy.Position;
         if (way.Length() > pursuit.PursuitDistance) return false;
         var facing = enemy.Entity.Read<CharacterScaledDirection>().Value;
@@ -69,9 +69,9 @@ public sealed class EnemyStateSwitcher(GameLoop loop, ICharactersContainer chara
     }
 
     private bool ReachesHero(IEnemy enemy) =>
-        characters.HeroRx.CurrentValue is { } hero && enemy.NextState is IAttackPrepareStateModel attack
+        characters.HeroRx.CurrentValue is { } hero && enemy.NextState is AttackPrepareStateModel attack
         && Vector2.Distance(enemy.Position, hero.CharacterCenter) <= attack.AttackDistance;
 
     private bool IsRested(IEnemy enemy) =>
-        enemy.CurrentState is IPostAttackStateModel { SwitchLogic: CooldownSwitchLogic } && loop.GameTime.Seconds >= enemy.PostAttackEnd;
+        enemy.CurrentState is PostAttackStateModel { SwitchLogic: CooldownSwitchLogic } && loop.GameTime.Seconds >= enemy.PostAttackEnd;
 }
