@@ -1,0 +1,128 @@
+using System.Numerics;
+using Brevane.Engine.Audio;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Loop;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Toolkit;
+using Brevane.Toolkit.Entities;
+
+namespace Brevane.Tarnwick.Attacks;
+
+internal sealed class AttackService(
+    Scene scene, GameLoop loop, ISetupActionsProvider setups, UnitAmmoProviderBank bank, IRandomProvider chance, ISoundPlayer sounds)
+    : IAttackService
+{
+    private const int SphereStep = 15;
+
+    public event Action<bool>? HeroAttackCreated;
+
+    public void AttackOfHero(
+        Entity hero, bool isPower, IReadOnlyList<string> setupActionIds, IReadOnlyList<Vector2> startPositions,
+        IReadOnlyCollection<string> archetypeExtensionsIds)
+    {
+        if (bank.GetUnitAmmoProvider(hero.Read<InstanceId>()) is not { } unit) return;
+        var ammo = isPower ? unit.PowerAttackAmmo : unit.CurrentBaseAttackAmmo;
+        var actions = new List<SetupAction>();
+        foreach (var id in setupActionIds)
+        {
+            if (setups.TryGetSetupActions(id) is not { } row) return;
+            actions.AddRange(row);
+        }
+        actions.AddRange(ValuesOf(ammo, isPower));
+        var direction = isPower ? hero.Read<CharacterAttackDirection>().Value : DirectionOf(hero, startPositions);
+        var shots = ShotPattern.Of(AttackMode.Single, startPositions, direction, null, 1, 0, chance.SystemRandom);
+        Fire(new(hero, ammo.PrefabName, actions, archetypeExtensionsIds, ammo.Sounds), shots);
+        HeroAttackCreated?.Invoke(isPower);
+    }
+
+    public void AttackOfEnemy(
+        Entity enemy, AttackMode mode, string ammoPrefabName, string ammoSetupId, IReadOnlyList<Vector2> startPositions,
+        IReadOnlyDictionary<AmmoFxEvent, string> ammoSounds, int amount = 1, float delay = 0)
+    {
+        if (!enemy.Exists) return;
+        enemy.Remove<BlockWalkOrIdleAnimationTag>();
+        if (setups.TryGetSetupActions(ammoSetupId) is { } row)
+        {
+            var target = enemy.Read<NearestTarget>();
+            var shots = ShotPattern.Of(
+                mode, startPositions, DirectionOf(enemy, startPositions), target.Value.IsNull ? null : target.CurrentPosition, amount, delay,
+                chance.SystemRandom);
+            if (mode == AttackMode.Radial) Surround(enemy, ammoPrefabName, row, startPositions[0], ammoSounds);
+            else Fire(new(enemy, ammoPrefabName, mode == AttackMode.Random ? [.. row, StopAt(target)] : row, [], ammoSounds), shots);
+        }
+        if (enemy.Has<OptimalDistanceBehaviorTag>() || enemy.Has<SpurtBehaviorTag>() || enemy.Has<StaticEnemyBehaviorTag>()) return;
+        enemy.Remove<AttackTag>().Add<AttackEndTag>();
+    }
+
+    public void SpawnAmmoOnPosition(
+        string ammoPrefabName, Vector2 position, Vector2 direction, string ammoSetupId, IReadOnlyDictionary<AmmoFxEvent, string> ammoSounds,
+        params SetupAction[] setupActions)
+    {
+        if (setups.TryGetSetupActions(ammoSetupId) is { } row)
+            Spawn(new(default, ammoPrefabName, [.. row, .. setupActions], [], ammoSounds), new(position, direction));
+    }
+
+    private static SetupAction[] ValuesOf(IAmmoModel ammo, bool isPower) =>
+    [
+        new Ammo(ammo.PrefabName, isPower).ToAddComponentAction(), new MoveSpeed(ammo.Speed).ToAddComponentAction(),
+        new DamageDistance(.5f).ToAddComponentAction(), new AmmoSkill(ammo.Skill).ToAddComponentAction(),
+    ];
+
+    private static SetupAction StopAt(NearestTarget target) => new AmmoStopPosition(target.CurrentPosition).ToAddComponentAction();
+
+    /// <summary>At the target, or else where the unit faces.</summary>
+    private static Vector2 DirectionOf(Entity unit, IReadOnlyList<Vector2> starts)
+    {
+        if (unit.Read<NearestTarget>() is { Value.IsNull: false } target && target.CurrentPosition - ShotPattern.Centre(starts) is var way
+            && way != default) return Vector2.Normalize(way);
+        return unit.Has<CharacterScaledDirection>() ? unit.Read<CharacterScaledDirection>().Value : default;
+    }
+
+    private void Surround(
+        Entity enemy, string prefab, IReadOnlyList<SetupAction> row, Vector2 centre, IReadOnlyDictionary<AmmoFxEvent, string> ammoSounds)
+    {
+        enemy.Set(new SphereContainer(ShotPattern.Spheres));
+        foreach (var (place, angle) in ShotPattern.RingAround(centre))
+        {
+            var orbit = new RadialMovementParameters(centre, angle, SphereStep, ShotPattern.SphereRadius);
+            Spawn(new(enemy, prefab, [.. row, orbit.ToAddComponentAction()], [], ammoSounds), new(place, default));
+        }
+    }
+
+    private void Fire(Volley volley, IEnumerable<Shot> shots)
+    {
+        foreach (var shot in shots)
+            if (shot.Delay == 0) Spawn(volley, shot);
+            else loop.Forget(SpawnLater(volley, shot));
+    }
+
+    private async Task SpawnLater(Volley volley, Shot shot)
+    {
+        await loop.Delay(shot.Delay, scene.Life);
+        if (volley.Parent is { Exists: true } parent && !parent.Has<DeadTag>()) Spawn(volley, shot);
+    }
+
+    private void Spawn(Volley volley, Shot shot)
+    {
+        var actions = new List<SetupAction>(volley.Actions)
+        {
+            new AmmoParentEntity(volley.Parent).ToAddComponentAction(),
+            new MoveDirection(shot.Direction).ToAddComponentAction(),
+            new AmmoSpawnPosition(shot.Place).ToAddComponentAction(addOnlyIfExists: false),
+        };
+        var made = scene.Root.CreateAt(shot.Place, "Prefabs/Ammo/" + volley.Prefab, new AmmoSetup(actions, volley.Extensions));
+        if (shot.Turns && shot.Direction != default)
+            made.Rotation = float.RadiansToDegrees(MathF.Atan2(shot.Direction.Y, shot.Direction.X));
+        made.ConvertToEntity();
+        if (volley.Sounds.TryGetValue(AmmoFxEvent.OnSpawn, out var sound)) sounds.Play(sound, shot.Place);
+    }
+
+    /// <summary>What all shots of an attack have in common.</summary>
+    private readonly record struct Volley(
+        Entity Parent, string Prefab, IReadOnlyList<SetupAction> Actions, IReadOnlyCollection<string> Extensions,
+        IReadOnlyDictionary<AmmoFxEvent, string> Sounds);
+}

@@ -1,0 +1,18 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Installers;
+
+namespace Brevane.Tarnwick.Attacks;
+
+[InstalledIn("LevelScene")]
+internal sealed class AttacksInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IArchetypeProvider, ArchetypeProvider>();
+        services.Bind<ISetupActionsProvider, SetupActionsProvider>();
+        services.Bind<IAttackService, AttackService>();
+        services.Bind<UnitAmmoProviderBank>();
+    }
+}

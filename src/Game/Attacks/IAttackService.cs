@@ -1,0 +1,31 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Toolkit.Entities;
+
+namespace Brevane.Tarnwick.Attacks;
+
+/// <summary>Turns attacks into shots.</summary>
+public interface IAttackService
+{
+    /// <summary>Told of each attack of the hero, and whether it was the power attack.</summary>
+    event Action<bool>? HeroAttackCreated;
+
+    /// <summary>Lets the hero shoot.</summary>
+    /// <param name="setupActionIds">Rows of values for the shots, in their order.</param>
+    /// <param name="archetypeExtensionsIds">What artifacts add to the shots.</param>
+    void AttackOfHero(
+        Entity hero, bool isPower, IReadOnlyList<string> setupActionIds, IReadOnlyList<Vector2> startPositions,
+        IReadOnlyCollection<string> archetypeExtensionsIds);
+
+    /// <summary>Lets an enemy strike, and ends its attack unless its behaviour does that itself.</summary>
+    /// <param name="amount">How many shots, where the mode leaves it open.</param>
+    /// <param name="delay">Seconds from one shot to the next, where they come one after another.</param>
+    void AttackOfEnemy(
+        Entity enemy, AttackMode mode, string ammoPrefabName, string ammoSetupId, IReadOnlyList<Vector2> startPositions,
+        IReadOnlyDictionary<AmmoFxEvent, string> sounds, int amount = 1, float delay = 0);
+
+    void SpawnAmmoOnPosition(
+        string ammoPrefabName, Vector2 position, Vector2 direction, string ammoSetupId, IReadOnlyDictionary<AmmoFxEvent, string> sounds,
+        params SetupAction[] setupActions);
+}

@@ -1,0 +1,33 @@
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
+
+namespace Brevane.Tarnwick.Characters;
+
+/// <summary>Colours a unit's figure: red for a moment when it is hurt, and ever whiter while it readies an attack.</summary>
+public sealed class CharacterFlashController : SceneComponent
+{
+    private const float Fade = .25f, Fall = .2f, Brightest = .6f;
+
+    private static readonly Colour Hurt = Colour.Parse("#FF8080");
+
+    private float _sinceHurt = Fade, _flash, _riseTime, _rising;
+
+    public void OnDamage() => _sinceHurt = 0;
+
+    /// <summary>Grows brighter for so many seconds, and falls back at once afterwards.</summary>
+    public void Flash(float seconds) => (_riseTime, _rising) = (seconds, seconds);
+
+    public Paint Colour(Paint paint) =>
+        new(_sinceHurt < Fade ? Engine.Drawing.Colour.Mix(Hurt, Engine.Drawing.Colour.White, _sinceHurt / Fade).Fade(paint.Tint.Alpha / 255f) : paint.Tint, _flash, paint.Glow);
+
+    protected override void Animate()
+    {
+        _sinceHurt = MathF.Min(_sinceHurt + Time.Delta, Fade);
+        if (_rising > 0)
+        {
+            _rising -= Time.Delta;
+            _flash = Brightest * Math.Clamp(1 - _rising / _riseTime, 0, 1);
+        }
+        else _flash = MathF.Max(0, _flash - Time.Delta * Brightest / Fall);
+    }
+}

@@ -1,0 +1,48 @@
+using Brevane.Engine.Animation;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.Characters;
+
+/// <summary>A unit's figure, which looks to one side or the other and is led by its animator.</summary>
+public sealed class UnitFigure : Renderer
+{
+    private CharacterFlashController? _flash;
+
+    /// <summary>Its name in the art.</summary>
+    public required string Look { get; init; }
+
+    public required IReadOnlyList<AnimatorState> States { get; init; }
+
+    /// <summary>How high it hovers over the ground.</summary>
+    public float Height { get; set; }
+
+    public bool Mirrored { get; set; }
+
+    public Animator Animator { get; private set; } = null!;
+
+    /// <summary>A unit and its shadow.</summary>
+    public static UnitFigure AddTo(SceneObject unit, string look, IReadOnlyList<AnimatorState> states)
+    {
+        unit.AddChild("Shadow").Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows });
+        unit.Add(new CharacterFlashController());
+        return unit.Add(new UnitFigure { Look = look, States = states, Layer = Layers.Units });
+    }
+
+    protected override void OnCreated() => _flash = SceneObject.Find<CharacterFlashController>();
+
+    protected override void Animate() => Animator.Update(Time.Delta);
+
+    protected override void LateUpdate() => Order = DepthOrder.At(SceneObject.Position.Y);
+
+    protected override void Draw(QuadList quads)
+    {
+        var place = Sprite.InWorld(SceneObject.Position + new System.Numerics.Vector2(0, Height), SceneObject.Scale.X, Mirrored);
+        Animator.Rig.Draw(quads, Animator.Pose, place, _flash?.Colour(Paint) ?? Paint);
+    }
+
+    [Inject]
+    private void Dress(ArtLibrary art) => Animator = new(art.Rig(Look), States);
+}

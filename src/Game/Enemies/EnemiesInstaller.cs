@@ -1,0 +1,19 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Enemies.Minds;
+using Brevane.Tarnwick.Installers;
+
+namespace Brevane.Tarnwick.Enemies;
+
+[InstalledIn("LevelScene")]
+internal sealed class EnemiesInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IEnemySpawnService, EnemySpawnService>();
+        services.Bind<IEnemyBehaviorModelsProvider, EnemyBehaviorModelsProvider>();
+        services.Bind<EnemyStateService>();
+        services.Bind<EnemyStateSwitcher>(eager: true);
+        services.Bind<IAggroMarks, AggroMarks>();
+    }
+}

@@ -1,0 +1,74 @@
+using System.Numerics;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Data.Models.EnemyBehavior;
+using Brevane.Tarnwick.Enemies.Minds;
+
+namespace Brevane.Tarnwick.Enemies;
+
+/// <summary>An enemy in a room.</summary>
+public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
+{
+    [Inject] private readonly ICharactersContainer _characters = null!;
+    [Inject] private readonly SignalBus _signals = null!;
+
+    private EnemyOrder _order = null!;
+    private UnitFigure _figure = null!;
+
+    public int Id => SceneObject.InstanceId;
+
+    public string EnemyId => EnemyModel.Id;
+
+    public IEnemyTestBalanceModel EnemyModel => _order.Balance;
+
+    public IEnemyVisualModel EnemyVisualModel => _order.Look;
+
+    public IEnemyServiceModel? EnemyServiceModel => _order.Service;
+
+    public int RoomInstanceId => _order.RoomInstanceId;
+
+    public Entity Entity => SceneObject.Entity;
+
+    public Vector2 Position => SceneObject.Position;
+
+    public float BaseDamage => EnemyModel.BaseDamage;
+
+    public AttackStatus AttackStatus { get; set; }
+
+    public IBehaviorStateModel? CurrentState { get; set; }
+
+    public IBehaviorStateModel? NextState { get; set; }
+
+    public double PostAttackEnd { get; set; }
+
+    public float AttackPrepareAnimClipLength => _figure.Animator.TimeOf("Attack", EnemyAttackEventHandler.PrepareEnd);
+
+    [Template("Prefabs/Enemies/{0}/{0}", Rows = nameof(Kinds))]
+    private static void Build(SceneObject enemy, EnemyKind kind)
+    {
+        UnitFigure.AddTo(enemy, kind.Id, kind.States).Height = kind.Height;
+        enemy.Add(new Enemy());
+        enemy.Add(new EnemyToEntityConverter { Archetype = "archetype.enemy." + kind.Archetype });
+        enemy.Add(new EnemyAttackEventHandler());
+        enemy.Add(new EnemyAIFSMController());
+    }
+
+    public void Flash(float seconds) => SceneObject.Get<CharacterFlashController>().Flash(seconds);
+
+    public void OnDie()
+    {
+        _signals.Fire(new EnemyDieSignal(Id, EnemyModel, EnemyVisualModel));
+        _characters.RemoveEnemy(this, RoomInstanceId);
+    }
+
+    protected override void OnCreated() => _figure = SceneObject.Get<UnitFigure>();
+
+    private static IReadOnlyDictionary<string, EnemyKind> Kinds => EnemyKind.All;
+
+    [Inject]
+    private void Construct(EnemyOrder order) => _order = order;
+}

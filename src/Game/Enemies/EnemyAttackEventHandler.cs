@@ -1,0 +1,64 @@
+using System.Numerics;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Attacks;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Data.Models.EnemyBehavior;
+using Brevane.Tarnwick.Data.Models.EnemyBehavior.StatesLogic;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.Enemies;
+
+/// <summary>Hears what happens in an enemy's clips, and lets it happen in the rules.</summary>
+internal sealed class EnemyAttackEventHandler : SceneComponent
+{
+    public const string PrepareEnd = "OnAttackPrepareEndEvent";
+
+    private static readonly Vector2 Muzzle = new(0, .3f);
+
+    [Inject] private readonly IAttackService _attacks = null!;
+    [Inject] private readonly IRandomProvider _chance = null!;
+
+    private Enemy _enemy = null!;
+
+    public event Action? AttackHit;
+
+    protected override void OnStarted()
+    {
+        _enemy = SceneObject.Get<Enemy>();
+        SceneObject.Get<UnitFigure>().Animator.Reached += Hear;
+    }
+
+    private void Hear(string clipEvent)
+    {
+        if (_enemy.Entity is not { Exists: true } entity || entity.Has<DeadTag>()) return;
+        switch (clipEvent)
+        {
+            case "OnAttackPrepareStartEvent": entity.Add<AttackPrepareStartTag>(); break;
+            case PrepareEnd: entity.Add<AttackPrepareEndTag>(); break;
+            case "OnAttackStartedEvent":
+                entity.Remove<AttackPrepareStartTag>().Remove<AttackPrepareEndTag>().Add<AttackStartTag>();
+                _enemy.AttackStatus = AttackStatus.AttackInProgress;
+                break;
+            case "OnAttackEvent": Strike(); break;
+            case "OnAttackEnd":
+                entity.Remove<AttackStartTag>().Add<AttackEndTag>();
+                _enemy.AttackStatus = AttackStatus.AttackEnd;
+                break;
+        }
+    }
+
+    private void Strike()
+    {
+        var look = _enemy.EnemyVisualModel;
+        var (amount, delay) = _enemy.CurrentState is AttackStateModel { Logic: MinMaxProjectilesAmountLogic shots }
+            ? (_chance.SystemRandom.Next(shots.MinValue, shots.MaxValue + 1), shots.SpawnDelayIntervalMs / 1000f)
+            : (1, 0);
+        _attacks.AttackOfEnemy(
+            _enemy.Entity, look.AttackMode, look.AmmoPrefab, _enemy.EnemyId + ".ammo", [_enemy.Position + Muzzle], look.AmmoSounds, amount, delay);
+        if (_enemy.EnemyServiceModel is { IsSkillOnSelfAnimation: false }) _enemy.Entity.Add<EnemyCastSkillTag>();
+        AttackHit?.Invoke();
+    }
+}

@@ -1,0 +1,84 @@
+using System.Globalization;
+using Brevane.Engine.Animation;
+
+namespace Brevane.Tarnwick.Enemies;
+
+/// <summary>What one kind of enemy is made of. What it can do stands in the tables, what it looks like in the art under its id.</summary>
+/// <param name="Archetype">The last words of its archetype.</param>
+/// <param name="Clip">How it attacks.</param>
+/// <param name="Height">How high it hovers.</param>
+internal sealed record EnemyKind(string Id, string Archetype, string Clip = "attack", float Height = 0)
+{
+    private const string Cast = "cast", Lunge = "lunge", Leap = "leap";
+
+    private const float Hovering = .2f;
+
+    /// <summary>By the names of their templates.</summary>
+    public static readonly IReadOnlyDictionary<string, EnemyKind> All = new EnemyKind[]
+    {
+        new("enemy.rat", "rat"),
+        new("enemy.alpha.rat", "alpha.rat"),
+        new("enemy.shaggy.rat", "shaggy.rat"),
+        new("enemy.shaggy.rat.warrior", "shaggy.rat.warrior"),
+        new("enemy.rat.tutorial", "rat"),
+        new("enemy.shaggy.rat.tutorial", "shaggy.rat"),
+        new("enemy.shaggy.rat.warrior.tutorial", "shaggy.rat.warrior"),
+        new("enemy.skeleton", "skeleton"),
+        new("enemy.skeleton.warrior", "skeleton"),
+        new("enemy.skeleton.ancient.warrior", "skeleton"),
+        new("enemy.skeleton.titan", "skeleton"),
+        new("enemy.skeleton.god.bones", "skeleton"),
+        new("enemy.skeleton.stormtrooper", "skeleton"),
+        new("enemy.skeleton.stormtrooper.miniboss", "skeleton.stormtrooper.miniboss"),
+        new("enemy.slime", "slime"),
+        new("enemy.slime.red", "slime.red"),
+        new("enemy.slime.boss.red", "slime.red"),
+        new("enemy.slimesmall", "slimesmall", Leap),
+        new("enemy.slime.big", "slimesmall", Leap),
+        new("enemy.slime.small.red", "slimesmall", Leap),
+        new("enemy.slime.big.red", "slimesmall", Leap),
+        new("enemy.imp", "imp", Lunge, Hovering),
+        new("enemy.imp.black", "imp", Lunge, Hovering),
+        new("enemy.imp.black.boss", "imp", Lunge, Hovering),
+        new("enemy.imp.up", "impUp", Height: Hovering),
+        new("enemy.imp.sublime", "impUp", Height: Hovering),
+        new("enemy.imp.up.miniboss", "impUp.miniboss", Height: Hovering),
+        new("enemy.cultist", "cultist", Cast),
+        new("enemy.cultist.healer", "cultist.healer", Cast),
+        new("enemy.cultist.assassin", "cultist.assassin"),
+        new("enemy.cultist.mage", "cultist.mage", Cast),
+        new("enemy.cultist.high.mage", "cultist.mage", Cast),
+        new("enemy.cultist.elder.mage", "cultist.mage", Cast),
+        new("enemy.cultist.avatar", "cultist.mage", Cast),
+        new("enemy.cultist.boss.avatar", "cultist.mage", Cast),
+        new("enemy.cultist.mage.miniboss", "cultist.mage.miniboss", Cast),
+        new("enemy.dog", "dog"),
+        new("enemy.dog.miniboss", "dog.miniboss"),
+        new("enemy.golem", "golem"),
+        new("enemy.golem.miniboss", "golem.miniboss"),
+        new("enemy.golem.red", "golem.red"),
+        new("enemy.golem.red.miniboss", "golem.red.miniboss"),
+        new("enemy.golem.boss", "golem.boss"),
+        new("enemy.knight", "knight", Lunge),
+        new("enemy.knight.lord", "knight.lord", Lunge),
+        new("enemy.knight.boss", "knight.boss"),
+    }.ToDictionary(kind => kind.Prefab);
+
+    /// <summary>The words of its id in one, as "ShaggyRat".</summary>
+    public string Prefab => string.Concat(Id.Split('.').Skip(1).Select(CultureInfo.InvariantCulture.TextInfo.ToTitleCase));
+
+    public IReadOnlyList<AnimatorState> States =>
+    [
+        new("Idle", "IsIdle", "idle") { IsPatient = true },
+        new("Walk", "IsWalk", "walk") { IsPatient = true, Speed = "SpeedMultiplier" },
+        Attack("Attack", "IsAttack"),
+        Attack("Attack2", "IsAttack2"),
+        new("Boost", "IsBoost", "walk") { Speed = "SpeedMultiplier" },
+        new("Death", "IsDeath", "death"),
+    ];
+
+    private AnimatorState Attack(string name, string trigger) => new(name, trigger, Clip, "attack")
+    {
+        Speed = "AttackSpeedMultiplier", Until = (EnemyAttackEventHandler.PrepareEnd, "AttackPrepareSpeedMult"), Next = "Idle",
+    };
+}

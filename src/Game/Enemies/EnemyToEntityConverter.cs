@@ -1,0 +1,41 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Enemies.Minds;
+
+namespace Brevane.Tarnwick.Enemies;
+
+/// <summary>Makes an enemy an entity, and wakes its mind.</summary>
+internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
+{
+    private const float PathRecalculateCD = 3;
+
+    [Inject] private readonly IArchetypeProvider _archetypes = null!;
+    [Inject] private readonly ISetupActionsProvider _setups = null!;
+
+    public required string Archetype { get; init; }
+
+    public void Convert(Entity entity)
+    {
+        var enemy = SceneObject.Get<Enemy>();
+        entity.Reshape(_archetypes.GetArchetype(Archetype, []));
+        foreach (var action in _setups.TryGetSetupActions(enemy.EnemyId) ?? []) action(entity);
+        entity.Set(new InstanceId(enemy.Id)).Set(new RoomInstanceId(enemy.RoomInstanceId)).Set(new Position(enemy.Position))
+            .Set(new SpawnPointContainer(enemy.Position)).Set(new NeedFindPathCooldown(PathRecalculateCD, 0))
+            .Set(new Health(enemy.EnemyModel.Health)).Set(new CharacterLocalCenterOffset(new(0, .3f)));
+        if (entity.Has<MoveSpeed>()) entity.Set(new MoveSpeed(enemy.EnemyModel.MoveSpeed));
+        if (entity.Has<PathfinderHelper>()) entity.Set(new PathfinderHelper(-1));
+        if (entity.Has<IdleStateCooldown>()) entity.Set(new IdleStateCooldown(1, 3));
+        entity.Attach(SceneObject.Get<UnitFigure>().Animator);
+    }
+
+    protected override void Update()
+    {
+        if (!SceneObject.Entity.Exists) return;
+        SceneObject.Get<EnemyAIFSMController>().InitFsm();
+        Destroy();
+    }
+}

@@ -1,0 +1,21 @@
+using System.Numerics;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.Enemies.Minds;
+
+/// <summary>Shows the mark for a moment above an enemy's head, and goes with it.</summary>
+internal sealed class AggroMarks : IAggroMarks
+{
+    private const float Seconds = .8f;
+
+    private static readonly Vector2 AboveHead = new(0, 1.3f);
+
+    public void Show(IEnemy enemy)
+    {
+        if (enemy is not Enemy { IsDestroyed: false } shown) return;
+        var mark = shown.SceneObject.AddChild("AggroMark", AboveHead);
+        mark.Add(new SpriteRenderer { Picture = "fx/aggro", Layer = Layers.AboveUnits });
+        mark.DestroyAfter(Seconds);
+    }
+}
