@@ -25,7 +25,7 @@ internal sealed class AttackService(
         IReadOnlyCollection<string> archetypeExtensionsIds)
     {
         if (bank.GetUnitAmmoProvider(hero.Read<InstanceId>()) is not { } unit) return;
-        var ammo = isPower ? unit.PowerAttackAmmo : unit.CurrentBaseAttackAmmo;
+        if ((isPower ? unit.PowerAttackAmmo : unit.CurrentBaseAttackAmmo) is not { } ammo) return;
         var actions = new List<SetupAction>();
         foreach (var id in setupActionIds)
         {

@@ -1,6 +1,5 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Signals;
-using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Installers;
 
 namespace Brevane.Tarnwick.Attacks;
@@ -10,8 +9,6 @@ internal sealed class AttacksInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
-        services.Bind<IArchetypeProvider, ArchetypeProvider>();
-        services.Bind<ISetupActionsProvider, SetupActionsProvider>();
         services.Bind<IAttackService, AttackService>();
         services.Bind<UnitAmmoProviderBank>();
     }

@@ -3,13 +3,14 @@ using Brevane.Tarnwick.Data.Models;
 namespace Brevane.Tarnwick.Attacks;
 
 /// <summary>What a unit shoots with: its own shot, until an artifact puts another one in its place.</summary>
-public sealed class UnitAmmoConfigProvider(int unitId, IAmmoModel baseAttack, IAmmoModel powerAttackAmmo)
+/// <param name="powerAttackAmmo">None for a hero whose power attack is no shot.</param>
+public sealed class UnitAmmoConfigProvider(int unitId, IAmmoModel baseAttack, IAmmoModel? powerAttackAmmo)
 {
     public int UnitId => unitId;
 
-    public IAmmoModel StandartBaseAttackAmmo => baseAttack;
+    public IAmmoModel StandartBaseAttackAmmo { get; } = baseAttack;
 
-    public IAmmoModel PowerAttackAmmo => powerAttackAmmo;
+    public IAmmoModel? PowerAttackAmmo => powerAttackAmmo;
 
     public IAmmoModel CurrentBaseAttackAmmo { get; private set; } = baseAttack;
 

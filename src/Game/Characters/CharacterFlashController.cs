@@ -17,8 +17,8 @@ public sealed class CharacterFlashController : SceneComponent
     /// <summary>Grows brighter for so many seconds, and falls back at once afterwards.</summary>
     public void Flash(float seconds) => (_riseTime, _rising) = (seconds, seconds);
 
-    public Paint Colour(Paint paint) =>
-        new(_sinceHurt < Fade ? Engine.Drawing.Colour.Mix(Hurt, Engine.Drawing.Colour.White, _sinceHurt / Fade).Fade(paint.Tint.Alpha / 255f) : paint.Tint, _flash, paint.Glow);
+    public Paint Colouring(Paint paint) =>
+        new(_sinceHurt < Fade ? Colour.Mix(Hurt, Colour.White, _sinceHurt / Fade).Fade(paint.Tint.Alpha / 255f) : paint.Tint, _flash, paint.Glow);
 
     protected override void Animate()
     {

@@ -40,7 +40,7 @@ public sealed class UnitFigure : Renderer
     protected override void Draw(QuadList quads)
     {
         var place = Sprite.InWorld(SceneObject.Position + new System.Numerics.Vector2(0, Height), SceneObject.Scale.X, Mirrored);
-        Animator.Rig.Draw(quads, Animator.Pose, place, _flash?.Colour(Paint) ?? Paint);
+        Animator.Rig.Draw(quads, Animator.Pose, place, _flash?.Colouring(Paint) ?? Paint);
     }
 
     [Inject]

@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 using Brevane.Tarnwick.Enemies.Minds;
+using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Enemies;
 

@@ -1,3 +1,5 @@
+using Brevane.Tarnwick.Data.Models;
+
 namespace Brevane.Tarnwick.Signals;
 
 public enum EndLevelType { None = 0, NextLevel = 1 }
@@ -17,6 +19,8 @@ public sealed record EnterInRoomSignal(int RoomInstanceId, bool IsEnter);
 public sealed record TakeQuestItemSignal(string ItemId);
 
 public sealed record InteractQuestObjectSignal(string ObjectId, bool IsDestroyed);
+
+public sealed record EnemyDieSignal(int EnemyInstanceId, IEnemyTestBalanceModel EnemyModel, IEnemyVisualModel EnemyVisualModel);
 
 public sealed record BattleRoomClearedSignal(int RoomInstanceId);
 

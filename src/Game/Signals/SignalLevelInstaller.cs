@@ -13,6 +13,7 @@ internal sealed class SignalLevelInstaller : IInstaller
         signals.DeclareInOrder<SaveLoadedSignal>();
         signals.DeclareInOrder<EndLevelSignal>();
         signals.DeclareInOrder<EndSegmentSignal>();
+        signals.DeclareInOrder<EnemyDieSignal>();
         signals.DeclareInOrder<EnterInRoomSignal>();
         signals.DeclareInOrder<TakeArtifactSignal>();
         signals.DeclareInOrder<TakeCurrencySignal>();
