@@ -19,4 +19,6 @@ public sealed class QuestInfo
     public int CurrentGoalIndex { get; set; }
 
     public GoalInfo? CurrentGoal => Goals.ElementAtOrDefault(CurrentGoalIndex);
+
+    public bool IsComplete => Goals.Count > 0 && Goals.All(goal => goal.CurrentAmount >= goal.TargetAmount);
 }
