@@ -18,18 +18,18 @@ internal static class ShotPattern
     /// <param name="delay">Seconds from one shot to the next, where they come one after another.</param>
     public static IEnumerable<Shot> Of(
         AttackMode mode, IReadOnlyList<Vector2> starts, Vector2 direction, Vector2? target, int amount, float delay, Random chance) => mode switch
-    {
-        AttackMode.Simple => starts.Select(start => new Shot(start, default)),
-        AttackMode.CastToTarget => target is { } place ? [new(place, default)] : [],
-        AttackMode.Radial => Ring(starts[0]),
-        AttackMode.Random => target is { } place ? [Throw(starts[chance.Next(starts.Count)], place)] : [],
-        _ when direction == default => [],
-        AttackMode.Single => Fanned(starts, direction, 1),
-        AttackMode.Triple => Fanned(starts, direction, 3),
-        AttackMode.RandomAmount => Fanned(starts, direction, amount),
-        AttackMode.ConsecutiveN => Salvo(starts, direction, amount, delay, chance),
-        _ => [],
-    };
+        {
+            AttackMode.Simple => starts.Select(start => new Shot(start, default)),
+            AttackMode.CastToTarget => target is { } place ? [new(place, default)] : [],
+            AttackMode.Radial => Ring(starts[0]),
+            AttackMode.Random => target is { } place ? [Throw(starts[chance.Next(starts.Count)], place)] : [],
+            _ when direction == default => [],
+            AttackMode.Single => Fanned(starts, direction, 1),
+            AttackMode.Triple => Fanned(starts, direction, 3),
+            AttackMode.RandomAmount => Fanned(starts, direction, amount),
+            AttackMode.ConsecutiveN => Salvo(starts, direction, amount, delay, chance),
+            _ => [],
+        };
 
     public static Vector2 Centre(IReadOnlyList<Vector2> places) => places.Aggregate(Vector2.Add) / places.Count;
 
