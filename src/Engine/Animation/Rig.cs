@@ -44,7 +44,7 @@ public sealed class Rig
         {
             var opacity = pose.OpacityOf(i);
             if (Parts[i].Sprite is { } sprite && opacity > 0)
-                quads.Add(sprite, pose.PlaceOf(i), opacity < 1 ? paint.Fade(paint.Tint.Alpha / 255f * opacity) : paint);
+                quads.Add(sprite, pose.PlaceOf(i), opacity < 1 ? paint.Fade(opacity) : paint);
         }
     }
 

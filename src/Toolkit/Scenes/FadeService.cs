@@ -25,7 +25,8 @@ public static class FadeService
     public static void ShowSceneObject(SceneObject targetObject) =>
         targetObject.FindAllBelow<Renderer>(inactive: true).ForEach(static sprite => sprite.SetAlpha(NotTransparentAlpha));
 
-    public static void SetAlpha(this Renderer render, float aValue) => render.Paint = render.Paint.Fade(aValue);
+    public static void SetAlpha(this Renderer render, float aValue) =>
+        render.Paint = render.Paint with { Tint = render.Paint.Tint.WithAlpha(aValue) };
 
     private static IEnumerator Fade(Renderer[] sprites, float target, float duration, Scene scene)
     {

@@ -16,7 +16,7 @@ public sealed class TextRenderer : Renderer
         {
             Size = style.Size * scale,
             Outline = style.Outline * scale,
-            Colour = style.Colour.Fade(style.Colour.Alpha / 255f * Paint.Tint.Alpha / 255f),
+            Colour = style.Colour.Fade(Paint.Tint.Alpha / 255f),
             IsInWorld = true,
         });
     }

@@ -50,7 +50,7 @@ public sealed class TrailRenderer : Renderer
         quads.Fill(from - side * fromShare, from + side * fromShare, to + side * toShare, to - side * toShare, near, near, far, far);
     }
 
-    private Colour Shade(float share) => Paint.Tint.Fade(Paint.Tint.Alpha / 255f * share);
+    private Colour Shade(float share) => Paint.Tint.Fade(share);
 
     private Vector2 PointAt(int age) => _points[(_newest - age + Points) % Points];
 
