@@ -1,8 +1,10 @@
 using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Ecs;
+using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
@@ -16,6 +18,7 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
 {
     [Inject] private readonly ICharactersContainer _characters = null!;
     [Inject] private readonly SignalBus _signals = null!;
+    [Inject] private readonly IEntityEffectManagerFactory _effectManagers = null!;
 
     private EnemyOrder _order = null!;
     private UnitFigure _figure = null!;
@@ -34,7 +37,15 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
 
     public Entity Entity => SceneObject.Entity;
 
+    public BattleTeam BattleTeam => BattleTeam.Mobs;
+
+    public IEntityVfxManager EntityVfxManager => SceneObject.Get<EntityVfxController>();
+
+    public IEntityEffectManager EntityEffectManager => field ??= _effectManagers.Create(this);
+
     public Vector2 Position => SceneObject.Position;
+
+    public Vector2 Center => Position + SceneObject.Get<CharacterColliderService>().Center;
 
     public float BaseDamage => EnemyModel.BaseDamage;
 
@@ -51,7 +62,10 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
     [Template("Prefabs/Enemies/{0}/{0}", Rows = nameof(Kinds))]
     private static void Build(SceneObject enemy, EnemyKind kind)
     {
-        UnitFigure.AddTo(enemy, kind.Id, kind.States).Height = kind.Height;
+        UnitFigure.AddTo(enemy, $"Prefabs/Enemies/{kind.Prefab}/{kind.Prefab}", kind.States).Height = kind.Height;
+        enemy.Add(new CharacterColliderService { Center = new(0, kind.Height + .3f) });
+        enemy.Add(new EntityVfxController());
+        enemy.Add(new Body(new() { HalfSize = new(.35f), IsTrigger = true, Owner = enemy }));
         enemy.Add(new Enemy());
         enemy.Add(new EnemyToEntityConverter { Archetype = "archetype.enemy." + kind.Archetype });
         enemy.Add(new EnemyAttackEventHandler());

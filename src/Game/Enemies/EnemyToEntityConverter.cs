@@ -2,8 +2,10 @@ using Brevane.Engine.Composition;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Enemies.Minds;
 
 namespace Brevane.Tarnwick.Enemies;
@@ -29,6 +31,10 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
         if (entity.Has<MoveSpeed>()) entity.Set(new MoveSpeed(enemy.EnemyModel.MoveSpeed));
         if (entity.Has<PathfinderHelper>()) entity.Set(new PathfinderHelper(-1));
         if (entity.Has<IdleStateCooldown>()) entity.Set(new IdleStateCooldown(1, 3));
+        var characteristics = new UnitCharacteristicManager();
+        characteristics.ReInitializeBaseStats(enemy.EnemyModel.MapToStatDtos());
+        entity.SetupResists(characteristics.AllResistStats());
+        entity.Attach(characteristics);
         entity.Attach(SceneObject.Get<UnitFigure>().Animator);
     }
 

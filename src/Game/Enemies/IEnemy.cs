@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 
 namespace Brevane.Tarnwick.Enemies;
@@ -8,14 +9,10 @@ namespace Brevane.Tarnwick.Enemies;
 public enum AttackStatus { None, AttackInProgress, AttackEnd }
 
 /// <summary>An enemy, as the other features of a level see it.</summary>
-public interface IEnemy : IDestroyable
+public interface IEnemy : IDestroyable, ICastEntity
 {
-    int Id { get; }
-
     /// <summary>Its kind, as "enemy.rat".</summary>
     string EnemyId { get; }
-
-    Entity Entity { get; }
 
     Vector2 Position { get; }
 
