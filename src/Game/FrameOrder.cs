@@ -8,7 +8,7 @@ public static class FrameOrder
     public static readonly SystemOrder Level = new(
         new("AttackInitializationSystemGroup", "AttackDistanceInitializeSystem", "StartMovementDelayInitializeSystem"),
         new("InputInitializationSystemGroup"),
-        new("ScaleInitializationSystemGroup", "EnemyDamageScaleSystem", "PlayerAmmoDamageInitSystem"),
+        new("ScaleInitializationSystemGroup", "AmmoDamageInitSystem"),
         new("LevelActivationSystemGroup", "RoomActivationSystem"),
         new("TrapsSystemGroup",
             "TrapTargetSystem", "TrapDamageSystem", "ActivateTrapSystem", "DeActivateTrapSystem", "DeepTrapDamageSystem"),

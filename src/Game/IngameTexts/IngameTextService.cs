@@ -1,0 +1,54 @@
+using System.Numerics;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.IngameTexts;
+
+/// <summary>Shows numbers in the world: what hurts, what heals and what a chest gives. Hits that follow each other at once add up.</summary>
+public sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProvider colours, Random chance)
+{
+    private const float Size = .42f, CritSize = 1.5f * Size;
+
+    // How far from its place a number may appear, to both sides and upwards.
+    private static readonly Vector2 Spread = new(.6f, .25f);
+    private static readonly Colour Green = Colour.Parse("#4CFF5A"), Gold = Colour.Parse("#FFB01E");
+
+    private readonly Dictionary<(int Source, int Target, DamageType? Type), IngameTextView> _open = [];
+    private int _order;
+
+    /// <param name="sourceId">Who has dealt it, or -1.</param>
+    public void ShowDamageText(float damageValue, int sourceId, int targetId, DamageType damageType, Vector2 place, bool isCrit) =>
+        ShowOrAdd((sourceId, targetId, damageType), damageValue, "{0:F0}", place, isCrit ? CritSize : Size, colours.GetColor(damageType.GetColorKey()));
+
+    public void ShowHealText(float healValue, int sourceId, Vector2 place) =>
+        ShowOrAdd((sourceId, sourceId, null), healValue, "+{0:F0}", place, Size, Green);
+
+    public void ShowChestGoldText(uint goldValue, Vector2 place) => Show(goldValue, "{0:F0}", place, Size, Gold);
+
+    private void ShowOrAdd((int, int, DamageType?) key, float value, string format, Vector2 place, float size, Colour colour)
+    {
+        if (_open.TryGetValue(key, out var open) && open.IsOpen)
+        {
+            open.Add(value);
+            open.Begin();
+        }
+        else _open[key] = Show(value, format, place, size, colour);
+    }
+
+    private IngameTextView Show(float value, string format, Vector2 place, float size, Colour colour)
+    {
+        place += Spread * new Vector2(chance.NextSingle() * 2 - 1, chance.NextSingle());
+        var number = scene.Root.AddChild("Number", place);
+        var text = number.Add(new TextRenderer
+        {
+            Style = new(art.Typeface("Black"), size, colour, size / 8, Align.Centre), Layer = Layers.AboveUnits, Order = ++_order,
+        });
+        var view = number.Add(new IngameTextView(text, format, value));
+        view.Begin();
+        return view;
+    }
+}

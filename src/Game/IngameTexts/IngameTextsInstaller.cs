@@ -1,0 +1,12 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.IngameTexts;
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class IngameTextsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) => services.Bind<IngameTextService>();
+}

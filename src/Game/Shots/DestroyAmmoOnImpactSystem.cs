@@ -1,0 +1,33 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.LevelGeneration;
+
+namespace Brevane.Tarnwick.Shots;
+
+/// <summary>Ends shots that leave the floor. Before there is a floor they may fly.</summary>
+internal sealed class DestroyAmmoOnImpactSystem(ILevelGridsContainer grids) : EntitySystem
+{
+    private readonly Query _shots = Query.All<Position, DestroyOnImpact>().None<DisposeTag>();
+
+    protected override void Update()
+    {
+        if (grids.LevelGrids.Count == 0) return;
+        foreach (var shot in _shots)
+            if (!IsOverFloor(shot.Read<Position>().Value)) AtFrameEnd.Add<DisposeTag>(shot);
+    }
+
+    private bool IsOverFloor(Vector2 place)
+    {
+        var isOverRoom = false;
+        foreach (var grid in grids.LevelGrids.Values)
+        {
+            if (grid.GetNode(place) is not { } node) continue;
+            if (node.NodeType == GridNodeType.None) return false;
+            isOverRoom = true;
+        }
+        return isOverRoom;
+    }
+}
