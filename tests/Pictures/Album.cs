@@ -9,7 +9,9 @@ namespace Brevane.Tarnwick.Pictures;
 /// <summary>All pictures by name, each with what draws it into a file.</summary>
 internal static class Album
 {
-    public static IEnumerable<(string Name, Action<string> Draw)> All(Order order)
+    public static IEnumerable<(string Name, Action<string> Draw)> All(Order order) => Interface(order).Concat(RoomPictures.All(order));
+
+    private static IEnumerable<(string Name, Action<string> Draw)> Interface(Order order)
     {
         using var game = new GameHost(scene: GameScenes.Hub);
         using var window = new GameWindow("Pictures", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);

@@ -3,26 +3,25 @@ using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Data.Levels;
 
-/// <summary>What lies on each cell of a room. Cells have their middle on whole coordinates; the lower left one lies at the minimum.</summary>
-public sealed class LevelMatrixContainer(int width, int height)
+/// <summary>What lies on each cell of a room or floor. Cells have their middle on whole coordinates.</summary>
+/// <param name="minimum">The lower left cell.</param>
+public sealed class LevelMatrixContainer(Cell minimum, int width, int height)
 {
     /// <summary>Stands for all that lies beyond the matrix.</summary>
     public const GridNodeType Outside = (GridNodeType)(-1);
 
     private readonly GridNodeType[] _cells = new GridNodeType[width * height];
 
-    /// <summary>A room's drawing begins at the origin, and a ring of nothing lies around it.</summary>
-    public static Cell Minimum { get; } = new(-1, -1);
+    public Cell Minimum => minimum;
 
     public int Width => width;
 
     public int Height => height;
 
-    /// <summary>All cells as the room sees them, row by row from below.</summary>
+    /// <summary>Row by row from below.</summary>
     public IEnumerable<Cell> Cells =>
-        from y in Enumerable.Range(Minimum.Y, height) from x in Enumerable.Range(Minimum.X, width) select new Cell(x, y);
+        from y in Enumerable.Range(minimum.Y, height) from x in Enumerable.Range(minimum.X, width) select new Cell(x, y);
 
-    /// <summary>By the place of the cell in the room.</summary>
     public GridNodeType this[Cell place]
     {
         get => Holds(place) ? _cells[IndexOf(place)] : Outside;
@@ -32,9 +31,24 @@ public sealed class LevelMatrixContainer(int width, int height)
     public GridNodeType this[int x, int y] => this[new Cell(x, y)];
 
     /// <summary>Where the lower left node of a grid with that cell size has its middle.</summary>
-    public static Vector2 GetOffset(float cellSize) => cellSize < 1 ? Minimum + new Vector2(.25f) : Minimum;
+    public Vector2 GetOffset(float cellSize) => cellSize < 1 ? minimum + new Vector2(.25f) : minimum;
 
-    private bool Holds(Cell place) => (uint)(place.X - Minimum.X) < width && (uint)(place.Y - Minimum.Y) < height;
+    /// <summary>Nothing beside floor becomes wall.</summary>
+    public void CloseBorders()
+    {
+        foreach (var cell in Cells)
+            if (this[cell] == GridNodeType.None && IsBesideFloor(cell)) this[cell] = GridNodeType.Wall;
+    }
 
-    private int IndexOf(Cell place) => place.X - Minimum.X + (place.Y - Minimum.Y) * width;
+    private bool IsBesideFloor(Cell cell)
+    {
+        for (var x = -1; x <= 1; x++)
+            for (var y = -1; y <= 1; y++)
+                if (this[cell.X + x, cell.Y + y] == GridNodeType.Floor) return true;
+        return false;
+    }
+
+    private bool Holds(Cell place) => (uint)(place.X - minimum.X) < width && (uint)(place.Y - minimum.Y) < height;
+
+    private int IndexOf(Cell place) => place.X - minimum.X + (place.Y - minimum.Y) * width;
 }

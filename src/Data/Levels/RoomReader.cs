@@ -8,6 +8,9 @@ public static class RoomReader
 {
     private const string Walls = "#!<>^v", Pieces = "bilwTX*123456789", Enemies = "ncdMB";
 
+    // A room's drawing begins at the origin, and a ring of nothing lies around it.
+    private static readonly Cell OuterRing = new(-1, -1);
+
     private static readonly (char Mark, ExitType Side)[] Doors =
         [('<', ExitType.VerticalLeft), ('>', ExitType.VerticalRight), ('^', ExitType.HorizontalTop), ('v', ExitType.HorizontalBottom)];
 
@@ -42,7 +45,7 @@ public static class RoomReader
 
     private static LevelMatrixContainer ReadMatrix(RoomDrawing drawing)
     {
-        var matrix = new LevelMatrixContainer(drawing.Width + 2, drawing.Height + 2);
+        var matrix = new LevelMatrixContainer(OuterRing, drawing.Width + 2, drawing.Height + 2);
         foreach (var cell in matrix.Cells)
             matrix[cell] = drawing[cell] switch
             {
@@ -50,23 +53,8 @@ public static class RoomReader
                 '~' => GridNodeType.Trap,
                 var mark => Walls.Contains(mark) ? GridNodeType.Wall : GridNodeType.Floor,
             };
-        CloseBorders(matrix);
+        matrix.CloseBorders();
         return matrix;
-    }
-
-    /// <summary>Nothing beside floor becomes wall.</summary>
-    private static void CloseBorders(LevelMatrixContainer matrix)
-    {
-        foreach (var cell in matrix.Cells)
-            if (matrix[cell] == GridNodeType.None && IsBesideFloor(matrix, cell)) matrix[cell] = GridNodeType.Wall;
-    }
-
-    private static bool IsBesideFloor(LevelMatrixContainer matrix, Cell cell)
-    {
-        for (var x = -1; x <= 1; x++)
-            for (var y = -1; y <= 1; y++)
-                if (matrix[cell.X + x, cell.Y + y] == GridNodeType.Floor) return true;
-        return false;
     }
 
     private static Dictionary<Cell, WallObject> ReadWalls(RoomDrawing drawing, LevelMatrixContainer matrix)

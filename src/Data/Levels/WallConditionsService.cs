@@ -37,7 +37,6 @@ public static class WallConditionsService
         WallType.CornerLeftTopInner => IsRim(matrix, place, GridNodeType.Floor, GridNodeType.None),
         WallType.CornerRightTopInner => IsRim(matrix, place, GridNodeType.None, GridNodeType.Floor),
         WallType.WallLeft or WallType.WallRight => true,
-        WallType.CornerLeftBottomInner or WallType.CornerRightBottomInner => true,
         WallType.CornerLeftBottomOuter or WallType.CornerRightBottomOuter => true,
         _ => false,
     };

@@ -1,15 +1,21 @@
 using Brevane.Engine.Composition;
+using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.LevelGeneration;
 
-[InstalledIn("LevelScene")]
+[InstalledIn(GameScenes.Level)]
 internal sealed class LevelGenerationInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
         services.Bind<ILevelGridsContainer, LevelGridsContainer>();
         services.Bind<IGridHelperService, GridHelperService>();
+        services.Bind<RoomTemplates>();
+        services.Bind<FloorPlanner>();
+        services.Bind<FloorBuilder>();
+        services.Bind<ILevelContainer>(scene => scene.Resolve<Scene>().Get<LevelContainer>());
     }
 }

@@ -28,8 +28,8 @@ public sealed class FloorPlan
 
     private static Area AreaOf(RoomSpawnHelper room)
     {
-        var lowest = room.Position + LevelMatrixContainer.Minimum;
         var matrix = room.CurrentTemplate.Matrix;
+        var lowest = room.Position + matrix.Minimum;
         return new(lowest, lowest + new Cell(matrix.Width - 1, matrix.Height - 1));
     }
 

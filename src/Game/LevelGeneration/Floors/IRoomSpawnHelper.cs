@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.Rooms;
 
 namespace Brevane.Tarnwick.LevelGeneration;
 
@@ -19,6 +20,14 @@ public interface IRoomSpawnHelper
 
     /// <summary>In cells.</summary>
     Vector2 RoomSize { get; }
+
+    LevelObject LevelObject { get; }
+
+    /// <summary>The room's id everywhere.</summary>
+    int InstanceId { get; }
+
+    /// <summary>All doors that lead somewhere.</summary>
+    IReadOnlyList<IExit> Exits { get; }
 
     /// <summary>The room beside this one, off the way to the exit.</summary>
     IRoomSpawnHelper? AdditionalRoom { get; }

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.Rooms;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.LevelGeneration;
@@ -28,6 +29,15 @@ public sealed class RoomSpawnHelper(
     public List<ExitTemplateObject> SelectedTemplateExits { get; } = [];
 
     public RoomSpawnHelper? AdditionalRoom { get; set; }
+
+    /// <summary>Set as the floor is built.</summary>
+    public LevelObject LevelObject { get; set; } = null!;
+
+    public int InstanceId => LevelObject.SceneObject.InstanceId;
+
+    public List<IExit> Exits { get; } = [];
+
+    IReadOnlyList<IExit> IRoomSpawnHelper.Exits => Exits;
 
     IRoomSpawnHelper? IRoomSpawnHelper.AdditionalRoom => AdditionalRoom;
 

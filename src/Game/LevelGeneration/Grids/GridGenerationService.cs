@@ -13,15 +13,15 @@ public static class GridGenerationService
 
     public static LevelGrid GenerateLevelGrid(LevelMatrixContainer matrix, Vector2 roomPosition)
     {
-        var grid = new LevelGrid(matrix.Width * Scale, matrix.Height * Scale, CellSize, OriginOf(roomPosition));
+        var grid = new LevelGrid(matrix.Width * Scale, matrix.Height * Scale, CellSize, roomPosition + matrix.GetOffset(CellSize));
         for (var x = 0; x < matrix.Width; x++)
-            for (var y = 0; y < matrix.Height; y++) FillCell(grid, matrix, LevelMatrixContainer.Minimum + new Cell(x, y), x * Scale, y * Scale);
+            for (var y = 0; y < matrix.Height; y++) FillCell(grid, matrix, matrix.Minimum + new Cell(x, y), x * Scale, y * Scale);
         grid.UpdateWallsGridList();
         return grid;
     }
 
     public static EnemiesGrid GenerateEnemyGrid(LevelMatrixContainer matrix, Vector2 roomPosition) =>
-        new(matrix.Width * Scale, matrix.Height * Scale, CellSize, OriginOf(roomPosition));
+        new(matrix.Width * Scale, matrix.Height * Scale, CellSize, roomPosition + matrix.GetOffset(CellSize));
 
     private static void FillCell(LevelGrid grid, LevelMatrixContainer matrix, Cell place, int left, int bottom)
     {
@@ -41,6 +41,4 @@ public static class GridGenerationService
                 if (thinWall is { } wall) grid.SetType(wall.X, wall.Y, GridNodeType.Wall);
             }
     }
-
-    private static Vector2 OriginOf(Vector2 roomPosition) => roomPosition + LevelMatrixContainer.GetOffset(CellSize);
 }

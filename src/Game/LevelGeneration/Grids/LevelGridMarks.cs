@@ -1,0 +1,23 @@
+using System.Numerics;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.LevelGeneration;
+
+public static class LevelGridMarks
+{
+    /// <summary>Marks all nodes of the units that a thing stands on.</summary>
+    /// <param name="place">The middle of its lower left unit.</param>
+    public static void Mark(this ILevelGrid grid, Vector2 place, Cell size, GridNodeType type, bool isWalkable = false)
+    {
+        var lowest = grid.GetXy(place - new Vector2(grid.CellSize / 2));
+        var nodes = (int)(1 / grid.CellSize);
+        for (var x = 0; x < size.X * nodes; x++)
+            for (var y = 0; y < size.Y * nodes; y++)
+            {
+                if (grid.GetNode(lowest.X + x, lowest.Y + y) is not { } node) continue;
+                node.IsWalkable = isWalkable;
+                grid.SetType(lowest.X + x, lowest.Y + y, type);
+            }
+    }
+}

@@ -1,0 +1,100 @@
+using System.Numerics;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Depth;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.LevelGeneration;
+
+/// <summary>Floor and walls of all rooms and corridors, and what they stop.</summary>
+public sealed class LevelGround : SceneComponent
+{
+    private const int SlabSize = 3, Slabs = 9, Margin = 3;
+
+    private readonly List<Vector2> _footShadows = [];
+
+    private Rect[] _roofs = [];
+
+    [Inject] private readonly ArtLibrary _art = null!;
+
+    private string _tiles = "";
+    private EnvironmentLook _look = EnvironmentLook.Of(LevelEnvironment.Castle);
+    private Tilemap? _floor, _farWalls, _nearWalls;
+    private Sprite _footShadow;
+
+    /// <summary>Takes the place of whatever was there before.</summary>
+    public void Lay(FloorPlan plan, string environment)
+    {
+        var matrix = FloorMatrix.Of(plan);
+        var solid = new SolidCells(matrix);
+        Scene.Physics.IsSolid = solid.IsSolid;
+        (_tiles, _look) = ($"Sprites/Environment/{environment}/Tilemap", EnvironmentLook.Of(environment));
+        _footShadow = _art.Sprite($"tiles/{environment}/FootShadow");
+        (_floor, _farWalls, _nearWalls) = (MapFor(matrix), MapFor(matrix), MapFor(matrix));
+        LayFloor(matrix, solid);
+        RaiseWalls(matrix);
+        _roofs = [.. WallBlocks.RoofsIn(matrix)];
+    }
+
+    protected override void Draw(Stage stage)
+    {
+        stage.Ambient = _look.Ambient;
+        var view = stage.Camera.View;
+        stage.Ground.PlaceAt(Layers.Floor);
+        _floor?.Draw(stage.Ground, view, Paint.Plain);
+        stage.Ground.PlaceAt(Layers.Shadows);
+        foreach (var place in _footShadows) stage.Ground.Add(_footShadow, Sprite.InWorld(place), Paint.Plain);
+        stage.Ground.PlaceAt(Layers.Walls);
+        _farWalls?.Draw(stage.Ground, view, Paint.Plain);
+        stage.Figures.PlaceAt(Layers.NearWalls);
+        _nearWalls?.Draw(stage.Figures, view, EnvironmentLook.NearWall);
+        foreach (var roof in _roofs) stage.Figures.Fill(roof, _look.Roof);
+    }
+
+    private static Tilemap MapFor(LevelMatrixContainer matrix) =>
+        new(matrix.Minimum.X - Margin, matrix.Minimum.Y - Margin, matrix.Width + 2 * Margin, matrix.Height + 2 * Margin);
+
+    private void LayFloor(LevelMatrixContainer matrix, SolidCells solid)
+    {
+        var slabs = Enumerable.Range(0, Slabs).Select(number => _art.Sprite($"{_tiles}/Floor/Floor_{number}")).ToArray();
+        _footShadows.Clear();
+        foreach (var (x, y) in matrix.Cells)
+        {
+            if (solid.IsSolid(x, y)) continue;
+            _floor![x, y] = PieceOfSlab(slabs, x, y);
+            if (solid.IsSolid(x, y + 1)) _footShadows.Add(new(x, y + 1));   // below a wall that faces us
+        }
+    }
+
+    /// <summary>A slab covers three by three squares, wherever rooms begin.</summary>
+    private static Sprite PieceOfSlab(Sprite[] slabs, int x, int y)
+    {
+        var (column, row) = ((int)MathF.Floor((float)x / SlabSize), (int)MathF.Floor((float)y / SlabSize));
+        var slab = slabs[(uint)(column * 73856093 ^ row * 19349663) % Slabs];
+        const float Piece = 1f / SlabSize;
+        return slab.Piece(new((x - column * SlabSize) * Piece, (row * SlabSize + SlabSize - 1 - y) * Piece, Piece, Piece));
+    }
+
+    private void RaiseWalls(LevelMatrixContainer matrix)
+    {
+        var walls = matrix.Cells.Select(cell => (Cell: cell, Type: WallConditionsService.CalculateWallType(matrix, cell)))
+            .Where(wall => wall.Type is not (WallType.None or WallType.Column))
+            .OrderBy(wall => WallTiles.IsCorner(wall.Type));   // their tiles lie over those of straight walls
+        foreach (var (cell, type) in walls)
+        {
+            var map = WallConditionsService.IsAbovePlayer(matrix, cell, type) ? _nearWalls! : _farWalls!;
+            foreach (var tile in WallTiles.Of(type, cell)) map[cell.X + tile.X, cell.Y + tile.Y] = TileOf(type, tile, cell);
+        }
+    }
+
+    private Sprite TileOf(WallType type, WallTile tile, Cell cell)
+    {
+        var name = $"{_tiles}/Walls/{type}_{tile.Column}_{tile.Row}";
+        var others = _art.Alternatives(name);
+        // The plain tile half of the time, and a pair of columns alike.
+        var choice = Math.Abs(cell.X - tile.Column) * 7 / 2 % (others.Count * 2 + 1);
+        return _art.Sprite(choice < others.Count ? others[choice] : name);
+    }
+}

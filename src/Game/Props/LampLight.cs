@@ -1,0 +1,30 @@
+using System.Numerics;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.Props;
+
+/// <summary>The warm light around a flame: a wide one on the ground and a small glow in the air.</summary>
+public sealed class LampLight : SceneComponent
+{
+    private const float Reach = 2.5f, GlowReach = .96f, GlowStrength = .55f;
+
+    private Sprite _glow;
+
+    protected override void Draw(Stage stage)
+    {
+        var place = SceneObject.Position;
+        if (!stage.Camera.View.Grow(2 * Reach).Contains(place)) return;
+        // Lamps stand in different places, so they do not flicker as one.
+        var time = (float)Time.Elapsed + place.X;
+        var size = 1 + .03f * MathF.Sin(time * 50) + .03f * MathF.Sin(time * 31 + place.Y);
+        stage.Lights.Add(_glow, Sprite.InWorld(place, Reach * size), Paint.Light);
+        stage.Figures.PlaceAt(Layers.Glows);
+        stage.Figures.Add(_glow, Sprite.InWorld(place, GlowReach * size), Paint.Light.Fade(GlowStrength));
+    }
+
+    [Inject]
+    private void Find(ArtLibrary art) => _glow = art.Sprite("fx/glow-fire");
+}

@@ -1,0 +1,43 @@
+using Brevane.Engine.Audio;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.LevelGeneration;
+
+namespace Brevane.Tarnwick.Props;
+
+/// <summary>Breaks a piece of furniture with the first blow, and frees the ground below it.</summary>
+public sealed class PropsDestroyHandler : SceneComponent
+{
+    [Inject] private readonly ILevelGridsContainer _grids = null!;
+    [Inject] private readonly ISoundPlayer _sounds = null!;
+
+    public required string Sound { get; init; }
+
+    /// <summary>Whether it is broken already.</summary>
+    public bool ExplodeRunning { get; private set; }
+
+    public void OnDamage()
+    {
+        if (ExplodeRunning) return;
+        ExplodeRunning = true;
+        FreeGround(SceneObject.Get<PropsController>());
+        _sounds.Play(Sound, SceneObject.Position);
+        Shatter(SceneObject.Get<SpriteRenderer>());
+        SceneObject.Entity.Remove<CanReceiveDamage>().Add<InActiveTag>();
+    }
+
+    private void FreeGround(PropsController props)
+    {
+        if (_grids.LevelGrids.TryGetValue(props.RoomInstanceId, out var grid))
+            grid.Mark(SceneObject.Position, props.Size.Cells, GridNodeType.Floor, isWalkable: true);
+        SceneObject.GetBelow<Body>().SceneObject.IsActive = false;
+    }
+
+    private void Shatter(SpriteRenderer whole)
+    {
+        whole.IsEnabled = false;
+        if (whole.Sprite is { } sprite) SceneObject.Add(new Shards(sprite) { Layer = whole.Layer, Order = whole.Order });
+    }
+}

@@ -1,0 +1,16 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Props;
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class PropsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<PropsPrefabsProvider>();
+        services.Bind<PropsSpawnService>();
+    }
+}

@@ -1,0 +1,37 @@
+using System.Numerics;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.Props;
+
+/// <summary>A column that stands free. It is made of wall tiles, but units walk around it.</summary>
+internal sealed class StoneColumn(string environment) : Renderer
+{
+    private const float Radius = .4f, FootBelowMiddle = .3f;
+
+    private Sprite _top, _foot;
+
+    public static void Raise(SceneObject room, Vector2 place, string environment)
+    {
+        var column = room.AddChild("Column", place);
+        column.Add(new StoneColumn(environment) { Layer = Layers.Units });
+        column.Add(new PositionRendererSorter { RunOnlyOnce = true });
+        column.Add(new Body(new() { HalfSize = new(Radius) }));
+    }
+
+    protected override void Draw(QuadList quads)
+    {
+        var corner = SceneObject.Position - new Vector2(.5f, FootBelowMiddle);
+        quads.Add(_foot, new Rect(corner.X, corner.Y + 1, 1, -1), Paint);
+        quads.Add(_top, new Rect(corner.X, corner.Y + 2, 1, -1), Paint);
+    }
+
+    [Inject]
+    private void Find(ArtLibrary art)
+    {
+        var name = $"Sprites/Environment/{environment}/Tilemap/Walls/Column_0_";
+        (_top, _foot) = (art.Sprite(name + 0), art.Sprite(name + 1));
+    }
+}

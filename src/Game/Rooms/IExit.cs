@@ -1,0 +1,13 @@
+using Brevane.Tarnwick.Data.Levels;
+
+namespace Brevane.Tarnwick.Rooms;
+
+/// <summary>A door between a room and a corridor.</summary>
+public interface IExit
+{
+    ExitType ExitType { get; }
+
+    void Open();
+
+    void Close();
+}

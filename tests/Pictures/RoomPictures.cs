@@ -1,0 +1,57 @@
+using System.Numerics;
+using Brevane.Engine.Desktop;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.LevelGeneration;
+
+namespace Brevane.Tarnwick.Pictures;
+
+/// <summary>Every room from above, joined to another one by each of its doors.</summary>
+internal static class RoomPictures
+{
+    private static readonly Dictionary<string, RoomType> Folders = new()
+    {
+        ["BattleLevels"] = RoomType.Battle, ["SimpleRooms"] = RoomType.Simple, ["LootboxLevels"] = RoomType.Lootbox,
+        ["ArtifactRooms"] = RoomType.Artifact, ["ItemsShopLevels"] = RoomType.ItemShop, ["QuestLevels"] = RoomType.Quest,
+    };
+
+    // A neighbour for each side, with a door that looks back.
+    private static readonly RoomModel[] Neighbours =
+        [new("", "Castle_Stores", RoomType.Battle), new("", "Castle_Court", RoomType.Battle), new("", "Lootbox_Vault", RoomType.Lootbox)];
+
+    public static IEnumerable<(string Name, Action<string> Draw)> All(Order order)
+    {
+        using var game = new GameHost();
+        using var window = new GameWindow("Rooms", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
+        foreach (var (folder, type) in Folders)
+            foreach (var file in Directory.GetFiles(Path.Combine(GameHost.ContentFolder, "Rooms", folder), "*.txt").Order())
+            {
+                var room = new RoomModel("", Path.GetFileNameWithoutExtension(file), type);
+                yield return ("room-" + room.PrefabName, picture =>
+                {
+                    Show(game, room);
+                    window.Save(picture);
+                });
+            }
+    }
+
+    private static void Show(GameHost game, IRoomModel model)
+    {
+        foreach (var old in game.Scene.Services.Resolve<ILevelContainer>().EnvironmentContainer.Children) old.Destroy();
+        var plan = new FloorPlan();
+        var templates = game.Scene.Services.Resolve<RoomTemplates>();
+        var joiner = new RoomJoiner(plan, templates, new Random(1));
+        var room = joiner.PlaceFirst(model, party: null);
+        plan.Rooms.Add(room);
+        foreach (var neighbour in Neighbours)
+            if (joiner.Join(room, neighbour) is { } joined) plan.Rooms.Insert(0, joined);
+        game.Scene.Services.Resolve<FloorBuilder>().Build(plan, model.PrefabName.StartsWith("Garden") ? LevelEnvironment.Garden : LevelEnvironment.Castle);
+        var camera = game.Scene.Get<WorldCamera>();
+        camera.SceneObject.Position = room.SpawnPosition + room.RoomSize / 2 - Vector2.One;
+        camera.SceneObject.Get<Cameras.TargetFollower>().Target = null;
+        camera.Size = Math.Max(room.RoomSize.Y, room.RoomSize.X * 9 / 16f) / 2 + 1.5f;
+        game.Run(1);
+    }
+}
