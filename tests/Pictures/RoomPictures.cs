@@ -33,7 +33,8 @@ internal static class RoomPictures
                 {
                     Show(game, room);
                     window.Save(picture);
-                });
+                }
+                );
             }
     }
 
