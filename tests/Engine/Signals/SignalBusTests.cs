@@ -93,7 +93,8 @@ public class SignalBusTests
     [Fact]
     public void A_signal_exists_only_where_it_is_declared()
     {
-        Assert.Throws<InvalidOperationException>(() => _project.SubscribeRx<Lost>(() => { }));
+        var fault = Assert.Throws<InvalidOperationException>(() => _project.SubscribeRx<Lost>(() => { }));
+        Assert.Equal("Lost is not declared on this bus, but SignalBusTests listens to it.", fault.Message);
         Assert.Throws<InvalidOperationException>(() => _scene.Fire("undeclared"));
     }
 
