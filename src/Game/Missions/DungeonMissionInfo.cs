@@ -1,3 +1,6 @@
+using Brevane.Tarnwick.Data.Models.Levels;
+using Brevane.Tarnwick.Data.Models.Levels.Spawn;
+using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Quests;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
@@ -40,6 +43,13 @@ public sealed class DungeonMissionInfo
 
     [JsonProperty]
     public bool IsStoryModeMission { get; set; }
+
+    /// <summary>Looked up anew after loading, as are the other two.</summary>
+    public IDungeonMissionModel? Model { get; set; }
+
+    public ISegmentSpawnModel? SegmentSpawnModel { get; set; }
+
+    public IEnvironmentModel? EnvironmentModel { get; set; }
 
     /// <summary>As if nobody had set out yet.</summary>
     public void Reset()

@@ -13,4 +13,6 @@ public sealed class GoalInfo
 
     [JsonProperty]
     public int TargetAmount { get; set; }
+
+    public bool IsComplete => CurrentAmount >= TargetAmount;
 }

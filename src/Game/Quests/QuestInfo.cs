@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Data.Models.Quests;
 using Newtonsoft.Json;
 
 namespace Brevane.Tarnwick.Quests;
@@ -6,6 +7,17 @@ namespace Brevane.Tarnwick.Quests;
 [JsonObject(MemberSerialization.OptIn)]
 public sealed class QuestInfo
 {
+    [JsonConstructor]
+    public QuestInfo()
+    {
+    }
+
+    public QuestInfo(IQuestModel model)
+    {
+        (Id, IdModel, QuestModel) = (model.Id, model.Id, model);
+        Goals = [.. model.Goals.Select(goal => new GoalInfo { Id = $"{model.Id}.{goal.Step}", TargetAmount = goal.TargetAmount })];
+    }
+
     [JsonProperty]
     public string? Id { get; set; }
 
@@ -17,6 +29,10 @@ public sealed class QuestInfo
 
     [JsonProperty]
     public int CurrentGoalIndex { get; set; }
+
+    public IQuestModel? QuestModel { get; set; }
+
+    public bool IsComplete => CurrentGoalIndex == Goals.Count - 1 && CurrentGoal is { IsComplete: true };
 
     public GoalInfo? CurrentGoal => Goals.ElementAtOrDefault(CurrentGoalIndex);
 
