@@ -15,5 +15,9 @@ internal sealed class ProgressInstaller : IInstaller
 [InstalledIn(GameScenes.Level)]
 internal sealed class LevelProgressInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals) => services.BindInterfaces<LevelProgressProvider>(eager: true);
+    public void Install(Container services, SignalBus signals)
+    {
+        services.BindInterfaces<LevelProgressProvider>(eager: true);
+        services.Bind<IRoomProgressProvider, RoomProgressProvider>();
+    }
 }

@@ -16,3 +16,9 @@ internal sealed class ScenesInstaller : IInstaller
         services.BindInterfaces<SceneStateProvider>();
     }
 }
+
+[InstalledIn(GameScenes.Hub, GameScenes.Level)]
+internal sealed class MoveToHubInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) => services.Bind<MoveToHubSystem>(eager: true);
+}

@@ -1,0 +1,62 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Community;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Settings;
+using Brevane.Tarnwick.Ui;
+using R3;
+
+namespace Brevane.Tarnwick.Hub;
+
+/// <summary>The screen between two runs.</summary>
+internal static class HubScreen
+{
+    private const string Template = "Screens/Hub";
+
+    /// <summary>What the hub will lead to. Each is taken from this list by the feature that opens it.</summary>
+    private static readonly string[] StillToCome =
+    [
+        "softMoney", "hardMoney", "DailyBonusButton", "DailyAdBonusButton", "AdMarathonButton", "navigation", "HeroButton", "InventoryButton",
+        "ShopButton", "MissionButton", "QuestModeButton",
+    ];
+
+    [PutInto(GameScenes.Hub)]
+    private static void Put(SceneObject scene) => scene.ScreenLayer().Create(Template);
+
+    [Template(Template)]
+    private static void Build(SceneObject screen)
+    {
+        screen.BuildAs("Screens/03-hub");
+        foreach (var name in StillToCome) screen.FindChild(name)!.IsActive = false;
+        screen.FindChild("SettingsButton")!.Add<SettingsButtonComponent>();
+        screen.FindChild("CommunityButton")!.Add<CommunityButton>();
+        screen.FindChild("_startSmMissionButton")!.Add<StartSmMissionButton>();
+        screen.AddView<StoryModeMissionInfoController>();
+        screen.AddView<StoryModeScreenController>();
+        screen.AddView<ProgressModeBackground>();
+    }
+}
+
+internal sealed class SettingsButtonComponent : SceneComponent
+{
+    [Inject] private readonly ISettingsPopupPresenter _popup = null!;
+
+    protected override void OnCreated() => SceneObject.Get<Button>().Clicked += _popup.Show;
+}
+
+/// <summary>Leads to the game's pages, and marks itself until it was pressed once.</summary>
+internal sealed class CommunityButton : SceneComponent
+{
+    [Inject] private readonly ICommunityPopupPresenter _popup = null!;
+    [Inject] private readonly ICommunityButtonsChecker _checker = null!;
+    [Inject] private readonly ICommunityNotificationService _notification = null!;
+
+    protected override void OnCreated()
+    {
+        SceneObject.Get<Button>().Clicked += _popup.Show;
+        SceneObject.IsActive = _checker.CanShowAll();
+        _notification.IsNewRx.Subscribe(isNew => SceneObject.Get<Piece>().Set("pin", isNew)).AddTo(this);
+    }
+}

@@ -1,0 +1,66 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Data.Models.Missions;
+using Brevane.Tarnwick.Progress;
+using R3;
+
+namespace Brevane.Tarnwick.Hub;
+
+/// <summary>The way through the act as a line, with a mark at each threshold and the player's own place on it.</summary>
+internal sealed class StoryModeScreenController : SceneComponent
+{
+    private const float LineStart = 250, LineLength = 1000, LineMiddle = 140;
+
+    [Required] private readonly Element _contentTransform = null!;
+    [Required] private readonly Bar _progressLineTransform = null!;
+    [Required] private readonly Element _current = null!;
+    [Required] private readonly Label _act = null!;
+    [Required] private readonly StartSmMissionButton _startSmMissionButton = null!;
+
+    [Inject] private readonly IStoryModeProgressProvider _progress = null!;
+    [Inject] private readonly ILocalizationProvider _texts = null!;
+
+    private readonly List<SceneObject> _marks = [];
+
+    protected override void OnCreated()
+    {
+        _progress.CurrentMissionModelRx.Subscribe(Draw).AddTo(this);
+        _progress.IsActComplectedRx.Subscribe(SetButton).AddTo(this);
+    }
+
+    private void SetButton(bool isActCompleted)
+    {
+        if (isActCompleted) _startSmMissionButton.MoveToNextActMode();
+        else _startSmMissionButton.StartMissionMode();
+    }
+
+    private void Draw(IStoryModeMissionModel? mission)
+    {
+        if (mission is null) return;
+        _act.Write($"{_texts.Get("ui.label.act")} {mission.Act}");
+        _progressLineTransform.Value = ShareOf(mission.Progress);
+        foreach (var mark in _marks) mark.Destroy();
+        _marks.Clear();
+        foreach (var threshold in _progress.ActProgressRewards.Select(reward => reward.ProgressRequired).Prepend(_progress.StartActProgressPoint))
+            AddMark(threshold, isReached: threshold <= mission.Progress);
+        _current.SceneObject.IndexInParent = int.MaxValue;
+        Put(_current, mission.Progress);
+    }
+
+    private void AddMark(int threshold, bool isReached)
+    {
+        var mark = _contentTransform.SceneObject.Create("Pieces/mark");
+        mark.Get<Piece>().Set("value", $"{threshold}").SetState("reached", isReached);
+        Put(mark.Get<Element>(), threshold);
+        _marks.Add(mark);
+    }
+
+    private void Put(Element element, int progress) =>
+        element.Place = Rect.Around(new(LineStart + LineLength * ShareOf(progress), LineMiddle), element.Place.Width, element.Place.Height);
+
+    private float ShareOf(int progress) =>
+        (progress - _progress.StartActProgressPoint) / (float)Math.Max(1, _progress.MaxActProgressPoint - _progress.StartActProgressPoint);
+}

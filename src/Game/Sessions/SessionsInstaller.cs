@@ -1,0 +1,23 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.Sessions;
+
+[InstalledIn(GameScenes.Hub, GameScenes.Level)]
+internal sealed class SessionsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.BindInterfaces<UserSessionsUpdateObserver>(eager: true);
+        services.BindInterfaces<TimerSlowUpdateService>(eager: true);
+    }
+}
+
+[InstalledIn(GameScenes.Hub)]
+internal sealed class VersionInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) => services.BindInterfaces<VersionUpdateDetectorService>(eager: true);
+}

@@ -1,0 +1,12 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Tutorials;
+
+[InstalledIn(GameScenes.Hub, GameScenes.Level)]
+internal sealed class TutorialsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) => services.BindInterfaces<TutorialSystem>();
+}

@@ -1,0 +1,29 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+
+namespace Brevane.Tarnwick.Ui.Popups;
+
+/// <summary>A popup whose only element is a window with a frame and a close button of its own.</summary>
+public static class WindowPopup
+{
+    public static SimplePopupConfig With(IPopupElement window)
+    {
+        var popup = new SimplePopupConfig { UseBackgroundImage = false, FillContent = true };
+        popup.AddElement(window);
+        return popup;
+    }
+}
+
+/// <summary>Lets a window close the popup that it is in.</summary>
+public sealed class WindowCloseButton : SceneComponent
+{
+    [Required] private readonly Button _closeButton = null!;
+
+    [Inject] private readonly IPopupSystem _popups = null!;
+
+    protected override void OnCreated() => _closeButton.Clicked += () =>
+    {
+        if (_popups.GetLastPopup() is { } popup) _popups.Close(popup);
+    };
+}

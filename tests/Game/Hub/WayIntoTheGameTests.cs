@@ -1,0 +1,92 @@
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Loading;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Run;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Tests.Hub;
+
+public sealed class WayIntoTheGameTests : IDisposable
+{
+    private readonly MemoryPreferences _preferences = new();
+    private GameHost? _game;
+
+    private GameHost Game => _game ??= new(scene: GameScenes.Start, preferences: _preferences);
+
+    public void Dispose() => _game?.Dispose();
+
+    [Fact]
+    public void A_new_game_leads_from_the_title_straight_into_the_first_run()
+    {
+        Tap();
+        Game.Run(seconds: 1);
+
+        Assert.Equal(GameScenes.Level, Game.Scene.Name);
+        Get<ISaveManager>().TryLoad();
+        var run = Get<ILevelParametersSaveProvider>();
+        Assert.True(run.IsOnLevel);
+        Assert.Equal(1, run.CurrentSegmentIndex);
+        Assert.Equal("dungeon.castle", run.CurrentEnvironmentId);
+    }
+
+    [Fact]
+    public void The_hub_leads_into_battle_and_back()
+    {
+        OpenHub();
+
+        Click("_startSmMissionButton");
+        Game.Run(seconds: .5);
+        Assert.Equal(GameScenes.Level, Game.Scene.Name);
+
+        Game.Scene.Signals.Fire(MoveToHubSignal.Default);
+        Game.Run(seconds: 1);
+        Assert.Equal(GameScenes.Hub, Game.Scene.Name);
+        Assert.False(Game.Scene.Get<LoadScreen>().SceneObject.IsActive);
+    }
+
+    [Fact]
+    public void A_run_that_has_ended_is_put_away_and_one_that_was_interrupted_is_offered()
+    {
+        OpenHub();
+        var run = Get<ILevelParametersSaveProvider>();
+        (run.IsOnLevel, run.IsLevelCompleted, run.EndSegmentWay) = (true, true, EndSegmentWay.Death);
+        Assert.Null(ReturnToHub());
+        Assert.False(Get<ILevelParametersSaveProvider>().IsOnLevel);
+
+        Get<ILevelParametersSaveProvider>().IsOnLevel = true;
+        Assert.NotNull(ReturnToHub());
+
+        IPopupConfig? ReturnToHub()
+        {
+            Get<ISaveManager>().Save(isInstant: true);
+            Game.Scene.Signals.Fire(MoveToHubSignal.Default);
+            Game.Run(seconds: 1);
+            return Get<IPopupSystem>().GetLastPopup();
+        }
+    }
+
+    private void OpenHub()
+    {
+        PreparedSaves.Write(PreparedGame.Hub, _preferences);
+        Tap();
+        Game.Run(seconds: .5);
+        Assert.Equal(GameScenes.Hub, Game.Scene.Name);
+        Assert.False(Game.Scene.Get<LoadScreen>().SceneObject.IsActive);
+    }
+
+    private void Tap()
+    {
+        Game.Press(Key.Space);
+        Game.Step();
+        Game.Release(Key.Space);
+    }
+
+    private void Click(string name) => Game.Scene.Get<Button>(name).Click();
+
+    private T Get<T>() => Game.Scene.Services.Resolve<T>();
+}
