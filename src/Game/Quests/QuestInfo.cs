@@ -35,6 +35,4 @@ public sealed class QuestInfo
     public bool IsComplete => CurrentGoalIndex == Goals.Count - 1 && CurrentGoal is { IsComplete: true };
 
     public GoalInfo? CurrentGoal => Goals.ElementAtOrDefault(CurrentGoalIndex);
-
-    public bool IsComplete => Goals.Count > 0 && Goals.All(goal => goal.CurrentAmount >= goal.TargetAmount);
 }

@@ -16,7 +16,7 @@ public sealed class WayIntoTheGameTests : IDisposable
     private readonly MemoryPreferences _preferences = new();
     private GameHost? _game;
 
-    private GameHost Game => _game ??= new(scene: GameScenes.Start, preferences: _preferences);
+    private GameHost Game => _game ??= new(scene: GameScenes.Start, machine: new() { Preferences = _preferences });
 
     public void Dispose() => _game?.Dispose();
 

@@ -23,12 +23,12 @@ public class SceneServiceTests
     public void A_scene_that_nobody_can_load_is_reported_and_this_one_goes_on()
     {
         List<Exception> faults = [];
-        using var game = new GameHost(scene: GameScenes.Hub, report: (_, fault) => faults.Add(fault));
+        using var game = new GameHost(report: (_, fault) => faults.Add(fault));
 
         Load(game, SceneEnum.None);
 
         Assert.StartsWith("Can't find scene 'None'", Assert.Single(faults).Message);
-        Assert.Equal(GameScenes.Hub, game.Scene.Name);
+        Assert.Equal(GameScenes.Level, game.Scene.Name);
     }
 
     private static void Load(GameHost game, SceneEnum scene)
