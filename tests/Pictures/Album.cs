@@ -1,7 +1,6 @@
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
-using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Pictures;
@@ -13,12 +12,21 @@ internal static class Album
 
     private static IEnumerable<(string Name, Action<string> Draw)> Interface(Order order)
     {
-        using var game = new GameHost(scene: GameScenes.Hub);
+        foreach (var (name, play) in Moments.All) yield return ("moment-" + name, file => SaveMoment(order, play, file));
+        using var game = Moments.Begin(order);
         using var window = new GameWindow("Pictures", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         foreach (var screen in game.Scene.Services.Resolve<ScreenLibrary>().Screens)
             yield return (screen, file => Save(game, window, file, () => game.Scene.Root.ScreenLayer().Create("Screens/" + screen)));
         foreach (var (name, show) in SamplePopups.All)
             yield return ("popup-" + name, file => Save(game, window, file, () => show(game.Scene)));
+    }
+
+    private static void SaveMoment(Order order, Action<GameHost> play, string file)
+    {
+        using var game = Moments.Begin(order);
+        using var window = new GameWindow("Pictures", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
+        play(game);
+        window.Save(file);
     }
 
     private static void Save(GameHost game, GameWindow window, string file, Func<SceneObject> open)

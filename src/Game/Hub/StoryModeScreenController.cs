@@ -12,7 +12,7 @@ namespace Brevane.Tarnwick.Hub;
 /// <summary>The way through the act as a line, with a mark at each threshold and the player's own place on it.</summary>
 internal sealed class StoryModeScreenController : SceneComponent
 {
-    private const float LineStart = 250, LineLength = 1000, LineMiddle = 140;
+    private const float LineStart = 250, LineLength = 1000, LineMiddle = 140, LastMark = .95f;
 
     [Required] private readonly Element _contentTransform = null!;
     [Required] private readonly Bar _progressLineTransform = null!;
@@ -62,5 +62,5 @@ internal sealed class StoryModeScreenController : SceneComponent
         element.Place = Rect.Around(new(LineStart + LineLength * ShareOf(progress), LineMiddle), element.Place.Width, element.Place.Height);
 
     private float ShareOf(int progress) =>
-        (progress - _progress.StartActProgressPoint) / (float)Math.Max(1, _progress.MaxActProgressPoint - _progress.StartActProgressPoint);
+        LastMark * (progress - _progress.StartActProgressPoint) / Math.Max(1, _progress.MaxActProgressPoint - _progress.StartActProgressPoint);
 }

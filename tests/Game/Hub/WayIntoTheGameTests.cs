@@ -70,6 +70,18 @@ public sealed class WayIntoTheGameTests : IDisposable
         }
     }
 
+    [Fact]
+    public void A_damaged_save_is_told_and_the_game_begins_anew()
+    {
+        _preferences.Write("Game", "{");
+        List<Exception> faults = [];
+        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences }, report: (_, fault) => faults.Add(fault));
+        game.Run(seconds: .5);
+
+        Assert.Contains("A copy is kept", Assert.Single(faults).Message);
+        Assert.Equal(GameScenes.Level, game.Scene.Name);
+    }
+
     private void OpenHub()
     {
         PreparedSaves.Write(PreparedGame.Hub, _preferences);

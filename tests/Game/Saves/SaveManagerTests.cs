@@ -1,9 +1,12 @@
+using Brevane.Engine.Loop;
+using Brevane.Engine.Signals;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
-using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Toolkit;
+using Brevane.Toolkit.Json;
 
 namespace Brevane.Tarnwick.Tests.Saves;
 
@@ -11,9 +14,10 @@ public sealed class SaveManagerTests : IDisposable
 {
     private readonly CountedPreferences _preferences = new();
     private readonly List<Exception> _faults = [];
-    private GameHost _game;
+    private readonly GameLoop _loop = new();
+    private Scene _scene;
 
-    public SaveManagerTests() => _game = Start();
+    public SaveManagerTests() => _scene = new(this);
 
     public static TheoryData<string> BadSaves => new()
     {
@@ -29,9 +33,9 @@ public sealed class SaveManagerTests : IDisposable
         """{"ApplicationData": "{\"LastSavedGameVersion\": \"99.1\"}"}""",
     };
 
-    private ISaveManager Saves => Get<ISaveManager>();
+    private SaveManager Saves => _scene.Saves;
 
-    public void Dispose() => _game.Dispose();
+    public void Dispose() => _loop.Dispose();
 
     [Fact]
     public void Nothing_is_written_before_the_save_is_read_nor_while_it_is_locked()
@@ -40,31 +44,29 @@ public sealed class SaveManagerTests : IDisposable
         Assert.Equal(0, _preferences.Writes);
 
         Assert.False(Saves.TryLoad().Value);
-        var written = _preferences.Writes;   // a new game gets the player's id at once
-        _game.Scene.Signals.Fire(UpdateSaveModeSignal.Lock);
+        _scene.Signals.Fire(UpdateSaveModeSignal.Lock);
         Saves.Save(isInstant: true);
-        Assert.Equal(written, _preferences.Writes);
+        Assert.Equal(0, _preferences.Writes);
         Saves.Save(isInstant: true, ignoreLock: true);
-        Assert.Equal(written + 1, _preferences.Writes);
+        Assert.Equal(1, _preferences.Writes);
     }
 
     [Fact]
     public void Changes_in_a_row_are_written_once_and_a_stream_of_them_every_five_seconds()
     {
         Saves.TryLoad();
-        var before = _preferences.Writes;
-        _game.Scene.Signals.Fire(UpdateSaveSignal.Defer);
-        _game.Step();
-        _game.Scene.Signals.Fire(UpdateSaveSignal.Defer);
-        _game.Run(seconds: 2);
-        Assert.Equal(before + 1, _preferences.Writes);
+        _scene.Signals.Fire(UpdateSaveSignal.Defer);
+        Run(steps: 1);
+        _scene.Signals.Fire(UpdateSaveSignal.Defer);
+        Run(steps: 120);
+        Assert.Equal(1, _preferences.Writes);
 
         for (var step = 0; step < 60 * 11; step++)
         {
-            _game.Scene.Signals.Fire(UpdateSaveSignal.Defer);
-            _game.Step();
+            _scene.Signals.Fire(UpdateSaveSignal.Defer);
+            Run(steps: 1);
         }
-        Assert.Equal(before + 3, _preferences.Writes);
+        Assert.Equal(3, _preferences.Writes);
     }
 
     [Fact]
@@ -72,7 +74,7 @@ public sealed class SaveManagerTests : IDisposable
     {
         Saves.TryLoad();
         Get<SoundSettingsSave>().IsSoundsOff = true;
-        _game.Scene.Signals.Fire(UpdateSaveSignal.Defer);
+        _scene.Signals.Fire(UpdateSaveSignal.Defer);
 
         Restart();
 
@@ -107,7 +109,7 @@ public sealed class SaveManagerTests : IDisposable
     {
         _preferences.Write("Game", text);
 
-        Assert.False(Get<SaveRecovery>().LoadOrBeginAnew());
+        Assert.False(new SaveRecovery(Saves, new Listener(_faults)).LoadOrBeginAnew());
 
         Assert.Contains("A copy is kept", Assert.Single(_faults).Message);
         Assert.Equal(text, _preferences.Read("Game.set-aside"));
@@ -138,7 +140,7 @@ public sealed class SaveManagerTests : IDisposable
         try
         {
             var files = new FilePreferences(folder, _ => { });
-            var format = Get<SaveFormat>();
+            var format = new SaveFormat(new JsonSerializerWrapper());
             var file = Path.Combine(folder, "Game.save");
             PreparedSaves.Write(PreparedGame.End, files);
             var whole = File.ReadAllBytes(file);
@@ -159,14 +161,47 @@ public sealed class SaveManagerTests : IDisposable
         }
     }
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() where T : ISave => _scene.Records.OfType<T>().Single();
 
-    private GameHost Start() => new(report: (_, fault) => _faults.Add(fault), scene: GameScenes.Hub, machine: new() { Preferences = _preferences });
+    private void Run(int steps)
+    {
+        for (; steps > 0; steps--) _loop.Step(1 / 60.0);
+    }
 
     private void Restart()
     {
-        _game.Dispose();
-        _game = Start();
+        Saves.Dispose();
+        _scene = new(this);
+    }
+
+    /// <summary>What each scene has of its own.</summary>
+    private sealed class Scene
+    {
+        public Scene(SaveManagerTests test)
+        {
+            Signals.Declare<UpdateSaveSignal>();
+            Signals.Declare<UpdateSaveModeSignal>();
+            Signals.Declare<SaveLoadedSignal>();
+            var storage = new PrefsSaveStorageService(test._preferences);
+            IJsonValidator[] validators = [new ApplicationDataSaveValidator(new(new(1, 0))), new LevelJsonSaveValidator()];
+            Saves = new(storage, new(new JsonSerializerWrapper()), Records, [], validators, Signals, test._loop);
+        }
+
+        public ISave[] Records { get; } =
+        [
+            .. from type in typeof(ISave).Assembly.GetTypes()
+               where type.IsClass && type.IsAssignableTo(typeof(ISave))
+               select (ISave)Activator.CreateInstance(type)!,
+        ];
+
+        public SignalBus Signals { get; } = new();
+
+        public SaveManager Saves { get; }
+    }
+
+    private sealed class Listener(List<Exception> faults) : IExceptionHandler
+    {
+        public void Handle(Exception exception, bool suppress = false, bool fatal = false) => faults.Add(exception);
     }
 
     private sealed class CountedPreferences : IPreferences
