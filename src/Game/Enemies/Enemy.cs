@@ -9,6 +9,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 using Brevane.Tarnwick.Enemies.Minds;
+using Brevane.Tarnwick.HealthBars;
 using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Enemies;
@@ -65,6 +66,8 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         UnitFigure.AddTo(enemy, $"Prefabs/Enemies/{kind.Prefab}/{kind.Prefab}", kind.States).Height = kind.Height;
         enemy.Add(new CharacterColliderService { Center = new(0, kind.Height + .3f) });
         enemy.Add(new EntityVfxController());
+        enemy.Add(new HealthBarFillController { Height = kind.Height + 1.25f });
+        enemy.Add(new EnemyDieVfxPresenter());
         enemy.Add(new Body(new() { HalfSize = new(.35f), IsTrigger = true, Owner = enemy }));
         enemy.Add(new Enemy());
         enemy.Add(new EnemyToEntityConverter { Archetype = "archetype.enemy." + kind.Archetype });

@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior.StatesLogic;
+using Brevane.Tarnwick.Skills;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Enemies;
@@ -20,6 +21,7 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
 
     [Inject] private readonly IAttackService _attacks = null!;
     [Inject] private readonly IRandomProvider _chance = null!;
+    [Inject] private readonly IEffectTriggerService _effects = null!;
 
     private Enemy _enemy = null!;
 
@@ -58,6 +60,7 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
             : (1, 0);
         _attacks.AttackOfEnemy(
             _enemy.Entity, look.AttackMode, look.AmmoPrefab, _enemy.EnemyId + ".ammo", [_enemy.Position + Muzzle], look.AmmoSounds, amount, delay);
+        _effects.CreateDamageTrigger(_enemy.Id);
         if (_enemy.EnemyServiceModel is { IsSkillOnSelfAnimation: false }) _enemy.Entity.Add<EnemyCastSkillTag>();
         AttackHit?.Invoke();
     }

@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Enemies.Minds;
+using Brevane.Tarnwick.Skills;
 
 namespace Brevane.Tarnwick.Enemies;
 
@@ -17,6 +18,8 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
 
     [Inject] private readonly IArchetypeProvider _archetypes = null!;
     [Inject] private readonly ISetupActionsProvider _setups = null!;
+    [Inject] private readonly ISetupActionsConverter _converter = null!;
+    [Inject] private readonly ISkillCastSystem _skills = null!;
 
     public required string Archetype { get; init; }
 
@@ -24,6 +27,7 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
     {
         var enemy = SceneObject.Get<Enemy>();
         entity.Reshape(_archetypes.GetArchetype(Archetype, []));
+        foreach (var action in _converter.Convert(enemy.EnemyServiceModel?.Components ?? [])) action(entity);
         foreach (var action in _setups.TryGetSetupActions(enemy.EnemyId) ?? []) action(entity);
         entity.Set(new InstanceId(enemy.Id)).Set(new RoomInstanceId(enemy.RoomInstanceId)).Set(new Position(enemy.Position))
             .Set(new SpawnPointContainer(enemy.Position)).Set(new NeedFindPathCooldown(PathRecalculateCD, 0))
@@ -36,6 +40,7 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
         entity.SetupResists(characteristics.AllResistStats());
         entity.Attach(characteristics);
         entity.Attach(SceneObject.Get<UnitFigure>().Animator);
+        foreach (var skill in enemy.EnemyServiceModel?.Skills ?? []) _skills.CastSkill(skill.Id, entity);
     }
 
     protected override void Update()
