@@ -1,11 +1,8 @@
 using System.Numerics;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Data.Levels;
-
-public enum AttackDistanceType { None, Neighbor, Caster, Distant }
-
-public enum EnemyType { None, Simple, Boss, MiniBoss }
 
 public sealed record EnemySpawnPoint(Vector2 Position, EnemyType EnemyType, AttackDistanceType AttackDistanceType = AttackDistanceType.None);
 

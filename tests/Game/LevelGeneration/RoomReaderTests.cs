@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Tests.LevelGeneration;

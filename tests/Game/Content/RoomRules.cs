@@ -1,0 +1,137 @@
+using System.Numerics;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.Tests.Content;
+
+/// <summary>What floor building and fighting rely on in a drawn room.</summary>
+internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
+{
+    private static readonly Cell[] Sides = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
+
+    private readonly HashSet<Cell> _free = FreeCellsOf(room);
+
+    private bool IsFight => type is RoomType.Battle or RoomType.MiniBoss;
+
+    public IEnumerable<string> Faults() =>
+        WallFaults().Concat(DoorFaults()).Concat(GroundFaults()).Concat(PitFaults()).Concat(ContentFaults()).Concat(EnemyFaults());
+
+    private static HashSet<Cell> FreeCellsOf(LevelTemplateObject room)
+    {
+        HashSet<Cell> free = [.. room.Matrix.Cells.Where(cell => room.Matrix[cell] == GridNodeType.Floor)];
+        foreach (var piece in room.PropsSpawnPoints) Take(piece.Position, piece.PropsSize.Cells);
+        foreach (var place in room.LootBoxSpawnPoints.Concat(room.ArtifactSpawnPoints).Concat(room.QuestObjectsSpawnPoints)) Take(place, new(1, 1));
+        foreach (var npc in room.NpcSpawnPoints) Take(npc.Position, new(1, 1));
+        if (room.ExitGate is { } gate) Take(gate, new(2, 1));
+        return free;
+
+        void Take(Vector2 corner, Cell size)
+        {
+            for (var x = 0; x < size.X; x++)
+                for (var y = 0; y < size.Y; y++) free.Remove(Cell.Nearest(corner) + new Cell(x, y));
+        }
+    }
+
+    private IEnumerable<string> WallFaults()
+    {
+        var cornerTiles = new HashSet<Cell>();
+        foreach (var wall in room.Walls)
+        {
+            var place = wall.Position;
+            if (wall.WallType == WallType.None) yield return $"wall without a look at {place}";
+            if (wall.WithTorch && wall.WallType != WallType.WallTop) yield return $"torch on a {wall.WallType} at {place}";
+            if (wall.WallType == WallType.Column && Around(place).Any(cell => room.Matrix[cell] != GridNodeType.Floor))
+                yield return $"column not free on all sides at {place}";
+            if (WallTiles.IsCorner(wall.WallType) && WallTiles.Of(wall.WallType, place).Any(tile => !cornerTiles.Add(place + new Cell(tile.X, tile.Y))))
+                yield return $"wall corners too close at {place}";
+        }
+        foreach (var cell in room.Matrix.Cells)
+            if (room.Matrix[cell] == GridNodeType.Trap && Around(cell).Any(near => room.Matrix[near] == GridNodeType.None))
+                yield return $"open border at {cell}";
+    }
+
+    private IEnumerable<string> DoorFaults()
+    {
+        foreach (var exit in room.Exits)
+        {
+            var (outward, along) = (exit.ExitType.Outward, exit.ExitType.Along);
+            var look = room.Walls.First(wall => wall.Position == exit.Position).WallType;
+            for (var step = -2; step < 4; step++)
+                if (room.Walls.FirstOrDefault(wall => wall.Position == exit.Position + along * step)?.WallType != look)
+                    yield return $"{exit.ExitType} needs two straight walls on either hand";
+            if (room.Walls.Any(wall => Dot(wall.Position - exit.Position, outward) > 0)) yield return $"{exit.ExitType} is not on the outermost wall";
+            if (Dot(exit.Position, along) is < 3 or > 11) yield return $"{exit.ExitType} must begin 3 to 11 cells from the lower left corner";
+            for (var step = 0; step < 6; step++)
+                if (!_free.Contains(exit.Position + along * (step % 2) - outward * (step / 2 + 1))) yield return $"{exit.ExitType} is blocked";
+        }
+    }
+
+    private IEnumerable<string> GroundFaults()
+    {
+        if (_free.Count < 36) yield return "smaller than 6 x 6 free cells";
+        var reached = new HashSet<Cell> { _free.First() };
+        for (var queue = new Queue<Cell>(reached); queue.TryDequeue(out var cell);)
+            foreach (var side in Sides)
+                if (_free.Contains(cell + side) && reached.Add(cell + side)) queue.Enqueue(cell + side);
+        if (reached.Count < _free.Count) yield return $"{_free.Count - reached.Count} cells cannot be reached";
+        var grid = GridGenerationService.GenerateLevelGrid(room.Matrix, Vector2.Zero);
+        if (_free.Any(cell => grid.GetNode((Vector2)cell) is not { IsWalkable: true })) yield return "a free cell that nobody can walk on";
+        if (IsFight)
+            foreach (var cell in _free.Where(cell => Sides.Count(side => !_free.Contains(cell + side)) > 2)) yield return $"dead end at {cell}";
+    }
+
+    /// <summary>A dash must clear them.</summary>
+    private IEnumerable<string> PitFaults()
+    {
+        foreach (var pit in LevelTemplateHelper.GroupLevelCellsToObjects(room.TrapsSpawnPoints))
+        {
+            var (width, height) = (Extent(pit.Select(cell => cell.Position.X)), Extent(pit.Select(cell => cell.Position.Y)));
+            if (width * height != pit.Count || Math.Min(width, height) > 2) yield return $"pit at {pit[0].Position} is no rectangle one or two cells wide";
+        }
+
+        static int Extent(IEnumerable<int> places) => places.Max() - places.Min() + 1;
+    }
+
+    private IEnumerable<string> ContentFaults()
+    {
+        var hasGate = room.ExitGate is not null;
+        ExitType[] doors = type switch
+        {
+            RoomType.Start => [ExitType.VerticalRight, ExitType.HorizontalBottom],
+            RoomType.Battle or RoomType.Simple when hasGate => [ExitType.VerticalLeft],
+            RoomType.Battle or RoomType.Simple => [ExitType.VerticalLeft, ExitType.VerticalRight, ExitType.HorizontalTop],
+            _ => [ExitType.HorizontalBottom],
+        };
+        if (!doors.SequenceEqual(room.Exits.Select(exit => exit.ExitType))) yield return $"wants the doors {string.Join(", ", doors)}";
+        if (hasGate && type is not (RoomType.Battle or RoomType.Simple)) yield return "a gate beside the way";
+        if (room.PlayerSpawnPoint is null == (type == RoomType.Start)) yield return "the hero begins in the start room and nowhere else";
+        if (room.LootBoxSpawnPoints.Count != (type is RoomType.Lootbox or RoomType.Simple ? 1 : 0)) yield return "chests";
+        if (room.ArtifactSpawnPoints.Count != (type == RoomType.Artifact ? 1 : 0)) yield return "artifacts";
+        if (room.QuestObjectsSpawnPoints.Count != (type == RoomType.Quest ? 1 : 0)) yield return "quest points";
+        if (room.NpcSpawnPoints.Count(npc => npc.NpcName != "") != (type == RoomType.ItemShop ? 1 : 0)) yield return "npc";
+    }
+
+    private IEnumerable<string> EnemyFaults()
+    {
+        var points = room.EnemiesSpawnPoints;
+        var least = !IsFight ? 0 : type == RoomType.Battle && room.ExitGate is null ? 8 : 4;
+        if (points.Count < least || !IsFight && points.Count > 0) yield return $"{points.Count} enemy points";
+        if (points.Count(point => point.EnemyType == EnemyType.MiniBoss) != (type == RoomType.MiniBoss ? 1 : 0)) yield return "mini-bosses";
+        foreach (var point in points)
+        {
+            if (room.Exits.Any(exit => Vector2.Distance(point.Position, exit.Position + (Vector2)exit.ExitType.Along / 2) < 5))
+                yield return $"enemy point {point.Position} is too near to a door";
+            if (Sides.Count(side => !_free.Contains(Cell.Nearest(point.Position) + side)) > 1) yield return $"enemy point {point.Position} is cramped";
+            if (points.Any(other => other != point && Vector2.Distance(other.Position, point.Position) < 2))
+                yield return $"enemy point {point.Position} has another one beside it";
+        }
+    }
+
+    private static int Dot(Cell one, Cell other) => one.X * other.X + one.Y * other.Y;
+
+    private static IEnumerable<Cell> Around(Cell cell) =>
+        from x in Enumerable.Range(-1, 3) from y in Enumerable.Range(-1, 3) where (x, y) != (0, 0) select cell + new Cell(x, y);
+}
