@@ -83,8 +83,9 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
 
     private AnimatorState? StateOf(string trigger)
     {
-        foreach (var state in states)
-            if (state.Trigger == trigger) return state;
+        // Not foreach: a waiting trigger asks in every frame, and walking a list that may be of any kind allocates.
+        for (var index = 0; index < states.Count; index++)
+            if (states[index].Trigger == trigger) return states[index];
         return null;
     }
 

@@ -1,0 +1,47 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Attacks;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Tests.Enemies;
+
+namespace Brevane.Tarnwick.Bench;
+
+/// <summary>A fight that never ends: so many enemies, and always so many shots in the air.</summary>
+internal sealed class BusyRoom : IDisposable
+{
+    private static readonly string[] Kinds =
+        ["enemy.rat", "enemy.skeleton", "enemy.slimesmall", "enemy.imp", "enemy.imp.up", "enemy.cultist.mage", "enemy.dog", "enemy.golem"];
+
+    private readonly Arena _arena = new();
+    private readonly Random _places = new(5);
+    private readonly int _shots;
+    private readonly Query _flying;
+
+    public BusyRoom(int enemies, int shots)
+    {
+        _shots = shots;
+        _flying = Query.All<AmmoParentEntity>().None<DisposeTag>().In(_arena.Game.Scene.World.Entities);
+        for (var i = 0; i < enemies; i++) _arena.Spawn(Kinds[i % Kinds.Length], SomePlace());
+    }
+
+    public GameHost Game => _arena.Game;
+
+    public IReadOnlyList<string> Faults => _arena.Faults;
+
+    /// <summary>Replaces the shots that are gone.</summary>
+    public void Refill()
+    {
+        var missing = _shots;
+        foreach (var _ in _flying) missing--;
+        var attacks = Game.Scene.Services.Resolve<IAttackService>();
+        for (; missing > 0; missing--)
+        {
+            var way = Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(_places.NextSingle() * MathF.Tau));
+            attacks.SpawnAmmoOnPosition("FireAmmo", SomePlace(), way, "enemy.imp.up.ammo", new Dictionary<Data.Models.AmmoFxEvent, string>());
+        }
+    }
+
+    public void Dispose() => _arena.Dispose();
+
+    private Vector2 SomePlace() => new(1 + _places.NextSingle() * 17, 1 + _places.NextSingle() * 11);
+}
