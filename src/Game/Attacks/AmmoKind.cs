@@ -4,7 +4,8 @@ namespace Brevane.Tarnwick.Attacks;
 /// <param name="Archetype">The last words of its archetype.</param>
 /// <param name="Glow">The light that it throws.</param>
 /// <param name="IsVisible">A bite or a blow is a shot that nobody sees.</param>
-internal sealed record AmmoKind(string Archetype, string? Glow = null, bool IsVisible = true)
+/// <param name="Blow">For a circle on the ground: the row of what strikes there.</param>
+internal sealed record AmmoKind(string Archetype, string? Glow = null, bool IsVisible = true, string? Blow = null)
 {
     private const string Fire = "fx/glow-fire", Frost = "fx/glow-frost", Magic = "fx/glow-magic", Poison = "fx/glow-heal";
 
@@ -26,6 +27,9 @@ internal sealed record AmmoKind(string Archetype, string? Glow = null, bool IsVi
         ["GirlFireAmmo"] = new("ammo.girl.fire", Magic),
         ["HealerFireAmmo"] = new("ammo.cultist.healer", Poison),
         ["SkeletonAoeAmmo"] = new("ammo.skeleton.aoe", IsVisible: false),
+        ["FireCastAmmo"] = new("ammo.fireCast", Blow: "enemy.cultist.ammo.bullets"),
+        ["KnightCastAreaAmmo"] = new("ammo.knight.cast.area.ammo", Blow: "enemy.knight.cast.area.ammo.bullets"),
+        ["CastBlow"] = new("ammo.fireCast.bullets", IsVisible: false),
         ["KnightBossSingleAmmo"] = new("knightBoss.single.ammo", Magic),
         ["GolemBossRockAmmo"] = new("golem.boss.ammo.rock"),
         ["GolemBossSphereAmmo"] = new("golemBoss.sphere.ammo", Frost),

@@ -23,7 +23,8 @@ internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
     [Template("Prefabs/Ammo/{0}", Rows = nameof(Kinds))]
     private static void Build(SceneObject shot, AmmoKind kind)
     {
-        if (kind.IsVisible) shot.Add(new ShotFigure { Glow = kind.Glow });
+        if (kind.Blow is { } blow) shot.Add(new CastCircle { Blow = blow });
+        else if (kind.IsVisible) shot.Add(new ShotFigure { Glow = kind.Glow });
         shot.Add(new AmmoToEntityConverter { Archetype = "archetype." + kind.Archetype });
     }
 

@@ -55,6 +55,7 @@ internal sealed class AttackService(
             else Fire(new(enemy, ammoPrefabName, mode == AttackMode.Random ? [.. row, StopAt(target)] : row, [], ammoSounds), shots);
         }
         if (enemy.Has<OptimalDistanceBehaviorTag>() || enemy.Has<SpurtBehaviorTag>() || enemy.Has<StaticEnemyBehaviorTag>()) return;
+        if (enemy.Has<HauntEnemyBehaviorTag>()) return;   // or it would bite again before this bite is over
         enemy.Remove<AttackTag>().Add<AttackEndTag>();
     }
 

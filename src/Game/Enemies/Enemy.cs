@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
+using Brevane.Tarnwick.Enemies.Bosses;
 using Brevane.Tarnwick.Enemies.Minds;
 using Brevane.Tarnwick.HealthBars;
 using Brevane.Tarnwick.Signals;
@@ -73,6 +74,7 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         enemy.Add(new EnemyToEntityConverter { Archetype = "archetype.enemy." + kind.Archetype });
         enemy.Add(new EnemyAttackEventHandler());
         enemy.Add(new EnemyAIFSMController());
+        if (kind.Id == "enemy.knight.boss") KnightGirl.AddTo(enemy);
     }
 
     public void Flash(float seconds) => SceneObject.Get<CharacterFlashController>().Flash(seconds);

@@ -67,17 +67,20 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = "att
     /// <summary>The words of its id in one, as "ShaggyRat".</summary>
     public string Prefab => string.Concat(Id.Split('.').Skip(1).Select(CultureInfo.InvariantCulture.TextInfo.ToTitleCase));
 
-    public IReadOnlyList<AnimatorState> States =>
+    public IReadOnlyList<AnimatorState> States => StatesWith(Clip);
+
+    /// <param name="attackClip">The plain attack where the art lacks it.</param>
+    public static IReadOnlyList<AnimatorState> StatesWith(string attackClip) =>
     [
         new("Idle", "IsIdle", "idle") { IsPatient = true },
         new("Walk", "IsWalk", "walk") { IsPatient = true, Speed = "SpeedMultiplier" },
-        Attack("Attack", "IsAttack"),
-        Attack("Attack2", "IsAttack2"),
+        Attack("Attack", "IsAttack", attackClip),
+        Attack("Attack2", "IsAttack2", attackClip),
         new("Boost", "IsBoost", "walk") { Speed = "SpeedMultiplier" },
         new("Death", "IsDeath", "death"),
     ];
 
-    private AnimatorState Attack(string name, string trigger) => new(name, trigger, Clip, "attack")
+    private static AnimatorState Attack(string name, string trigger, string clip) => new(name, trigger, clip, "attack")
     {
         Speed = "AttackSpeedMultiplier", Until = (EnemyAttackEventHandler.PrepareEnd, "AttackPrepareSpeedMult"), Next = "Idle",
     };

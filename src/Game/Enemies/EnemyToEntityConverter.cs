@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Enemies.Bosses;
 using Brevane.Tarnwick.Enemies.Minds;
 using Brevane.Tarnwick.Skills;
 
@@ -39,14 +40,20 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
         characteristics.ReInitializeBaseStats(enemy.EnemyModel.MapToStatDtos());
         entity.SetupResists(characteristics.AllResistStats());
         entity.Attach(characteristics);
-        entity.Attach(SceneObject.Get<UnitFigure>().Animator);
+        var animator = SceneObject.Get<UnitFigure>().Animator;
+        entity.PaceAnnouncement(animator, enemy.AttackPrepareAnimClipLength);
+        entity.Attach(animator);
+        if (SceneObject.Find<KnightGirl>() is { } girl) entity.Attach(girl);
         foreach (var skill in enemy.EnemyServiceModel?.Skills ?? []) _skills.CastSkill(skill.Id, entity);
     }
 
     protected override void Update()
     {
-        if (!SceneObject.Entity.Exists) return;
-        SceneObject.Get<EnemyAIFSMController>().InitFsm();
+        if (SceneObject.Entity is not { Exists: true } entity) return;
+        var mind = SceneObject.Get<EnemyAIFSMController>();
+        mind.InitFsm();
+        if (mind.State == EnemyAIState.None && entity.Has<AttackSpeedMultiplier>())   // those with a mind rest between their attacks
+            SceneObject.Get<UnitFigure>().Animator["AttackSpeedMultiplier"] = entity.Read<AttackSpeedMultiplier>().Value;
         Destroy();
     }
 }

@@ -26,6 +26,16 @@ public sealed class Arena : IDisposable
         (grids.LevelGrids[Room], grids.EnemiesGrids[Room]) = (grid, holders);
         Hero = Game.Scene.World.Entities.Create(new ArchetypeProvider().GetArchetype("archetype.player.crossbowman", []))
             .Set(new Health(1_000_000)).Set(new Position(new(Width / 2, Height / 2))).Set(new CharacterLocalCenterOffset(new(0, .3f)));
+        Game.Scene.Services.Resolve<Tarnwick.Characters.ICharactersContainer>().SetHero(new StandIn(Hero));
+    }
+
+    private sealed class StandIn(Entity entity) : Tarnwick.Characters.IHeroController
+    {
+        public bool IsDestroyed => false;
+        public int Id => 5;
+        public Entity Entity => entity;
+        public Vector2 Position => entity.Read<Position>().Value;
+        public Vector2 CharacterCenter => Position + new Vector2(0, .3f);
     }
 
     public GameHost Game { get; }

@@ -1,18 +1,53 @@
+using System.Numerics;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Enemies;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
 
 public class EnemyFightTests
 {
-    [Theory]
-    [InlineData("enemy.golem")]
-    [InlineData("enemy.cultist.healer")]
-    public void An_enemy_finds_the_hero_and_hurts_it(string kind)
+    private const float Tick = .2f;
+
+    /// <summary>Every kind finds the hero, announces its blows, hurts it and never stands about for long, and nothing breaks meanwhile.</summary>
+    [Fact]
+    public void Every_kind_fights_for_a_minute()
+    {
+        using var content = new Arena();
+        var kinds = content.Game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().EnemyVisualModels;
+        Assert.Equal(46, kinds.Count);
+        Assert.Empty(kinds.SelectMany(kind => Fight(kind.Id).Select(complaint => $"{kind.Id}: {complaint}")));
+    }
+
+    private static IEnumerable<string> Fight(string kind)
     {
         using var arena = new Arena();
-        arena.Spawn(kind, new(3, 3));
-        arena.Game.Run(30);
-        Assert.Empty(arena.Faults);
-        Assert.True(arena.Hero.Read<Health>().Value < arena.Hero.Read<Health>().Max);
+        var enemy = arena.Spawn(kind, new(5, 5));
+        var shortestWarning = ListenForWarnings(arena, enemy);
+        var (last, idle, longestIdle) = (enemy.Position, 0f, 0f);
+        for (var seconds = 0f; seconds < 60; seconds += Tick)
+        {
+            arena.Game.Run(Tick);
+            var isBusy = Vector2.Distance(last, enemy.Position) > .05f || enemy.AttackStatus == AttackStatus.AttackInProgress;
+            (last, idle) = (enemy.Position, isBusy ? 0 : idle + Tick);
+            longestIdle = Math.Max(idle, longestIdle);
+        }
+        foreach (var fault in arena.Faults.Distinct().Take(3)) yield return fault;
+        if (longestIdle > 3.1f) yield return $"stands about for {longestIdle:0.0} s";
+        if (shortestWarning() < .4) yield return $"warns for {shortestWarning():0.00} s only";
+        if (arena.Hero.Read<Health>() is var health && health.Value == health.Max) yield return "hurts nobody";
+    }
+
+    private static Func<double> ListenForWarnings(Arena arena, IEnemy enemy)
+    {
+        var (begun, shortest) = (0d, double.MaxValue);
+        enemy.SceneObject.Get<UnitFigure>().Animator.Reached += clipEvent =>
+        {
+            var now = arena.Game.Scene.Loop.GameTime.Seconds;
+            if (clipEvent == "OnAttackPrepareStartEvent") begun = now;
+            if (clipEvent == "OnAttackEvent") shortest = Math.Min(shortest, now - begun);
+        };
+        return () => shortest;
     }
 }

@@ -1,0 +1,149 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Attacks;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Toolkit;
+using Brevane.Toolkit.Entities;
+
+namespace Brevane.Tarnwick.Enemies.Bosses;
+
+/// <summary>Lets the golem wander about its room between two attacks, and chooses the next one.</summary>
+public sealed class GolemBossPositionFinderSystem(IRandomProvider chance, ILevelGridsContainer grids, IGridHelperService places) : EntitySystem
+{
+    private const int BossRockAttackQuantity = 5;
+
+    private readonly Query _rested = Query.All<EnemyTag, GolemBossBehaviorTag, GolemBossAttackCooldown>().Written<GolemAttackStatus>()
+        .None<InActiveTag>();
+
+    private readonly Query _golems = Query.All<EnemyTag, GolemBossBehaviorTag, GolemBossAttackCooldown, GolemAttackStatus>()
+        .None<InActiveTag, DeadTag>();
+
+    private readonly Query _wandering = Query.All<EnemyTag, GolemBossBehaviorTag, GolemBossMovementTag, PathfinderHelper, RoomInstanceId>()
+        .None<MovementBlockTag, InActiveTag, DeadTag>();
+
+    private RandomState _random = chance.GetEcsRandom();
+
+    protected override void Update()
+    {
+        foreach (var golem in _rested)
+            if (golem.Read<GolemAttackStatus>().IsAttackEnd)
+                golem.Set(golem.Read<GolemBossAttackCooldown>() with { LastAttackTimeStamp = Time.Now }).Add<GolemBossMovementTag>();
+        foreach (var golem in _golems)
+            if (golem.Read<GolemAttackStatus>().IsAttackEnd && golem.Read<GolemBossAttackCooldown>().IsEnded(Time.Elapsed)) Attack(golem);
+        foreach (var golem in _wandering)
+            if (golem.Read<PathfinderHelper>().PathIndex < 0 && grids.TryGetGrid(golem, out var grid))
+                golem.GoTo(grid, grid.GetXy(places.GetRandomPositions(grid)));
+    }
+
+    private void Attack(Entity golem)
+    {
+        golem.Add<ResetPathTag>().Remove<GolemBossMovementTag>().Set(new GolemAttackStatus(false));
+        if (_random.NextInt(0, 2) == 1) golem.Add<GolemBossSphereSpawnTag>();
+        else golem.Set(new GolemBossRockAttack(BossRockAttackQuantity));
+    }
+}
+
+/// <summary>Counts the rocks that the golem throws, and lets it throw the next one.</summary>
+public sealed class GolemBossRockSpawnSystem : EntitySystem
+{
+    private readonly Query _thrown = Query.All<AttackEndTag, EnemyTag, GolemBossRockAttack>().None<StartAttackTag, AttackTag>();
+
+    private readonly Query _throwing = Query.All<EnemyTag, GolemBossBehaviorTag, GolemBossRockAttack, GolemAttackStatus>()
+        .None<InActiveTag, StartAttackTag, AttackTag, DeadTag>();
+
+    protected override void Update()
+    {
+        foreach (var golem in _thrown)
+            if (--golem.Write<GolemBossRockAttack>().Quantity <= 0) golem.Remove<GolemBossRockAttack>().Set(new GolemAttackStatus(true));
+        foreach (var golem in _throwing) golem.Add<StartAttackTag>();
+    }
+}
+
+/// <summary>A ring of spheres that circles the golem, widens and narrows, and then flies at its target, one sphere after the other.</summary>
+public sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) : EntitySystem
+{
+    private const int SphereQuantity = 8, SphereCycles = 6, Step = 15;
+
+    private const float StartSphereRadius = 1.5f, EndSphereRadius = 4, DelayStep = 1, FlightSeconds = 10, FlightSpeed = 10;
+
+    private const string AmmoPrefab = "GolemBossSphereAmmo", AmmoPrefabSetupId = "enemy.golem.boss.sphere.ammo";
+
+    private readonly Query _calling = Query.All<EnemyTag, GolemBossBehaviorTag, GolemBossSphereSpawnTag, Position>().None<InActiveTag>();
+
+    private readonly Query _circling = Query.All<AmmoGolemBossSphereTag, RadialMovementParameters, RadiusChangeCooldown>();
+
+    private readonly Query _spheres = Query.All<AmmoGolemBossSphereTag, AmmoParentEntity>().None<DisposeTag>();
+
+    private readonly Query _leaving = Query.All<AmmoGolemBossSphereTag, RuntimeCooldown, MoveDirection, Position>().None<AutoDispose>();
+
+    private readonly Query _attacking = Query.All<EnemyTag, GolemBossBehaviorTag, GolemAttackStatus, SphereContainer>();
+
+    private readonly Query _hero = Query.All<MainPlayerTag, Position>();
+
+    protected override void Update()
+    {
+        foreach (var golem in _calling) Call(golem);
+        Pulse();
+        if (!_hero.IsEmpty) Release(_hero.Single.WorldPosition());
+        Count();
+    }
+
+    private void Call(Entity golem)
+    {
+        golem.Remove<GolemBossSphereSpawnTag>().Set(new SphereContainer(SphereQuantity));
+        var centre = golem.WorldPosition();
+        for (var angle = 0; angle < 360; angle += 360 / SphereQuantity)
+        {
+            var (up, right) = MathF.SinCos(float.DegreesToRadians(angle));
+            attacks.SpawnAmmoOnPosition(AmmoPrefab, centre + new Vector2(right, up) * StartSphereRadius, default, AmmoPrefabSetupId, NoSounds.All,
+                new RadialMovementParameters(centre, angle, Step, StartSphereRadius).ToAddComponentAction(),
+                new AmmoParentEntity(golem).ToAddComponentAction());
+        }
+    }
+
+    private void Pulse()
+    {
+        var delay = 0f;
+        foreach (var sphere in _circling)
+        {
+            if (!sphere.Read<RadiusChangeCooldown>().IsEnded(Time.Elapsed)) continue;
+            ref var pulse = ref sphere.Write<RadiusChangeCooldown>();
+            pulse.LastAttackTimeStamp = Time.Now;
+            var isOver = ++pulse.Attempt > SphereCycles;
+            ref var circle = ref sphere.Write<RadialMovementParameters>();
+            circle.Radius = circle.Radius == StartSphereRadius ? EndSphereRadius : StartSphereRadius;
+            if (!isOver || sphere.Has<RuntimeCooldown>()) continue;   // one that waits for its turn keeps it
+            sphere.Set(new RuntimeCooldown(delay, Time.Now));
+            delay += DelayStep;
+        }
+    }
+
+    private void Release(Vector2 target)
+    {
+        foreach (var sphere in _leaving)
+        {
+            if (!sphere.Read<RuntimeCooldown>().IsEnded(Time.Elapsed)) continue;
+            var way = target - sphere.WorldPosition();
+            sphere.Remove<RuntimeCooldown>().Remove<RadialMovementParameters>().Remove<RadiusChangeCooldown>()
+                .Set(new AutoDispose(FlightSeconds)).Set(new DestroyOnImpact(DestroyOnWalls: true, DestroyOnProps: false))
+                .Set(new MoveDirection(way == default ? way : Vector2.Normalize(way))).Set(new MoveSpeed(FlightSpeed));
+        }
+    }
+
+    /// <summary>The attack is over when the last sphere is gone, whatever became of it.</summary>
+    private void Count()
+    {
+        foreach (var sphere in _spheres)
+            if (!sphere.Read<AmmoParentEntity>().Parent.Exists) sphere.Add<DisposeTag>();
+        foreach (var golem in _attacking)
+        {
+            var left = 0;
+            foreach (var sphere in _spheres)
+                if (sphere.Read<AmmoParentEntity>().Parent == golem) left++;
+            golem.Change(new SphereContainer(left));
+            if (left == 0) golem.Remove<SphereContainer>().Set(new GolemAttackStatus(true));
+        }
+    }
+}

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.Enemies.Bosses;
+
+/// <summary>Begins and ends the duel, and lets the knight strike when its target stands beside it.</summary>
+public sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
+{
+    private const float DistanceEps = .25f, YBossEps = 1;
+
+    private readonly Query _knights =
+        Query.All<EnemyTag, KnightBossBehaviorTag, Position, BossKnightBehaviorParameters, NearestTarget, AttackPositionStatus>()
+            .None<AttackTag, StartAttackTag, DeadTag>();
+
+    protected override void Update()
+    {
+        foreach (var knight in _knights)
+        {
+            if (knight.Read<NearestTarget>() is not { Value.IsNull: false } target) continue;
+            var way = Vector2.Abs(target.CurrentPosition - knight.WorldPosition());
+            if (!knight.Has<MovementBlockTag>()) JoinOrLeave(knight, way.Length());
+            if (knight.Has<OptimalDistanceSearchingStateTag>() && !knight.Has<SelectKnightBossAttackTag>()) StrikeIfNear(knight, way);
+        }
+    }
+
+    private static void JoinOrLeave(Entity knight, float distance)
+    {
+        var isNear = distance < knight.Read<BossKnightBehaviorParameters>().OptimalAttackDistance;
+        knight.Change(new AttackPositionStatus(isNear));
+        if (!isNear) knight.Remove<OptimalDistanceSearchingStateTag>();
+        else if (!knight.Has<OptimalDistanceSearchingStateTag>()) knight.Add<OptimalDistanceSearchingStateTag>().Add<ResetPathTag>();
+    }
+
+    private static void StrikeIfNear(Entity knight, Vector2 way)
+    {
+        if (way.Length() > knight.Read<BossKnightBehaviorParameters>().CloseAttackDistance + DistanceEps || way.Y > YBossEps) return;
+        if (knight.Read<OptimalAttackQuantity>().CurrentValue < 1) return;
+        knight.Write<OptimalAttackQuantity>().CurrentValue--;
+        knight.Add<StartAttackTag>().Add<ResetPathTag>();
+    }
+}
+
+/// <summary>Moves the duelling knight to its target's side, nearer to where its sword reaches.</summary>
+public sealed class KnightBossFindOptimalPositionSystem(IRandomProvider chance, ILevelGridsContainer grids, IGridHelperService places) : EntitySystem
+{
+    private const float DistanceEps = .25f;
+
+    private readonly Query _knights =
+        Query.All<EnemyTag, OptimalDistanceSearchingStateTag, KnightBossBehaviorTag, PathfinderHelper, OptimalAttackQuantity, NearestTarget, BossKnightBehaviorParameters>()
+            .None<MovementBlockTag, AttackTag, StartAttackTag, DeadTag>();
+
+    private RandomState _random = chance.GetEcsRandom();
+
+    protected override void Update()
+    {
+        foreach (var knight in _knights)
+        {
+            if (knight.Read<PathfinderHelper>().PathIndex >= 0 || !grids.TryGetGrid(knight, out var grid)) continue;
+            ref var attacks = ref knight.Write<OptimalAttackQuantity>();
+            attacks.CurrentValue = attacks.TargetValue;
+            var (wish, target) = (knight.Read<BossKnightBehaviorParameters>(), knight.Read<NearestTarget>().CurrentPosition);
+            var way = knight.WorldPosition() - target;
+            var distance = NewDistance(way.Length(), wish.CloseAttackDistance, _random.NextInt(wish.MinOptimalDistanceDiff, wish.MaxOptimalDistanceDiff + 1));
+            if (distance == 0) continue;
+            var side = way.X > 0 ? 0 : 180;
+            knight.GoTo(grid, places.GetNearestWalkableGridPositionByDistance(grid, target, distance, side + wish.DiffAngle, side - wish.DiffAngle));
+        }
+    }
+
+    /// <summary>0 when the knight stands well, or wants no step.</summary>
+    private static float NewDistance(float distance, float wanted, int step) =>
+        step == 0 || MathF.Abs(wanted - distance) <= DistanceEps ? 0 : wanted > distance ? distance + step : distance - step;
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Attacks;
+using Brevane.Tarnwick.Characters;
+
+namespace Brevane.Tarnwick.Enemies.Bosses;
+
+/// <summary>Hovers beside the knight and throws fire when it asks her to. Nobody can hurt her.</summary>
+internal sealed class KnightGirl : SceneComponent
+{
+    private static readonly Vector2 Beside = new(-.9f, .35f);
+
+    [Inject] private readonly IAttackService _attacks = null!;
+
+    private Enemy _knight = null!;
+    private UnitFigure _figure = null!;
+
+    public static void AddTo(SceneObject knight)
+    {
+        var girl = knight.AddChild("KnightGirl");
+        girl.LocalPosition = Beside;
+        UnitFigure.AddTo(girl, "Prefabs/Enemies/KnightGirl/KnightGirl", EnemyKind.StatesWith("cast")).Height = .25f;
+        knight.Add(new KnightGirl());
+    }
+
+    public void Attack() => _figure.Animator.SetTrigger("IsAttack");
+
+    protected override void OnStarted()
+    {
+        _knight = SceneObject.Get<Enemy>();
+        _figure = SceneObject.FindChild("KnightGirl")!.Get<UnitFigure>();
+        _figure.Animator.Reached += Hear;
+    }
+
+    private void Hear(string clipEvent)
+    {
+        if (clipEvent != "OnAttackEvent" || _knight.EnemyServiceModel?.ChildModel is not { } model) return;
+        _attacks.AttackOfEnemy(
+            _knight.Entity, model.AttackMode, model.AmmoPrefabName, model.Id + ".ammo", [_figure.SceneObject.Position], model.AmmoSounds);
+    }
+}
