@@ -1,6 +1,7 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Enemies.Minds;
+using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Tarnwick.Installers;
 
 namespace Brevane.Tarnwick.Enemies;
@@ -15,5 +16,8 @@ internal sealed class EnemiesInstaller : IInstaller
         services.Bind<EnemyStateService>();
         services.Bind<EnemyStateSwitcher>(eager: true);
         services.Bind<IAggroMarks, AggroMarks>();
+        services.Bind<IEnemyPartySelectService, EnemyPartySelectService>();
+        services.Bind<IInteractiveCharactersSpawnService, InteractiveCharactersSpawnService>();
+        services.Bind<IPartyRoomService, PartyRoomService>();
     }
 }

@@ -12,7 +12,9 @@ namespace Brevane.Tarnwick.Tests.Enemies;
 /// <summary>An empty room with somebody in it whom enemies take for the hero.</summary>
 public sealed class Arena : IDisposable
 {
-    private const int Room = 7, Width = 20, Height = 14;
+    public const int Room = 7;
+
+    private const int Width = 20, Height = 14;
 
     public Arena(int seed = 1)
     {

@@ -2,7 +2,7 @@ using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 
-namespace Brevane.Tarnwick.Story;
+namespace Brevane.Tarnwick.Progress;
 
 /// <summary>How strong the enemies have become, class by class, from act to act.</summary>
 public interface IActParametersProvider

@@ -1,0 +1,55 @@
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.Enemies.Parties;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Progress;
+
+namespace Brevane.Tarnwick.Tests.Enemies;
+
+public class PartyTests
+{
+    [Fact]
+    public void The_next_wave_comes_a_second_after_the_last_enemy_and_empty_waves_are_beaten()
+    {
+        using var arena = new Arena();
+        arena.Game.Scene.Services.Resolve<IStoryModeProgressProvider>().TrySetNextMission(1);
+        var party = arena.Game.Scene.Services.Resolve<IPartyRoomService>();
+        var room = Room(arena, Wave(EnemyClass.Usual, 2), Wave(EnemyClass.None, 2), Wave(EnemyClass.Usual, 1));
+        party.StartParty(room, Arena.Room);
+        Assert.Equal(2, Living(arena).Count);
+        arena.Game.Run(.5f);
+        Kill(arena);
+        arena.Game.Run(.5f);
+        Assert.Empty(Living(arena));
+        arena.Game.Run(.7f);
+        Assert.Single(Living(arena));
+        Assert.False(party.IsPartyEnd.CurrentValue);
+        Kill(arena);
+        arena.Game.Run(.1f);
+        Assert.True(party.IsPartyEnd.CurrentValue);
+        Assert.Empty(arena.Faults);
+    }
+
+    private static IReadOnlyList<IEnemy> Living(Arena arena) =>
+        [.. arena.Game.Scene.Services.Resolve<ICharactersContainer>().EnemiesRx[Arena.Room]];
+
+    private static void Kill(Arena arena)
+    {
+        foreach (var enemy in Living(arena)) enemy.SceneObject.Get<Enemy>().OnDie();
+    }
+
+    private static WaveModel Wave(EnemyClass enemyClass, int quantity) =>
+        new() { Configs = [new WaveConfig { Class = enemyClass, Quantity = quantity, Strength = StrengthType.Weak }] };
+
+    private static RoomSpawnHelper Room(Arena arena, params IReadOnlyList<IWaveModel> waves)
+    {
+        var model = new RoomModel("room", "Castle_Court", RoomType.Battle);
+        var template = arena.Game.Scene.Services.Resolve<RoomTemplates>().Load(model);
+        return new(model, template, default, new PartyModel { WavesParameters = waves });
+    }
+}
