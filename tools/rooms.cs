@@ -22,6 +22,10 @@ var segments = new ResourceJsonHelper(resources, new JsonSerializerWrapper(), Da
     .TryLoadAndDeserialize<List<SegmentModel>>("Json/SegmentModels").GetValueOrThrow();
 var floors = segments.SelectMany(segment => segment.Floors).GroupBy(RecipeOf).ToArray();
 
+// Read before the threads begin, which then share them.
+var rooms = segments.SelectMany(segment => segment.Floors).SelectMany(RoomsOf).DistinctBy(room => room.PrefabName)
+    .OrderBy(room => room.RoomType).ThenBy(room => room.PrefabName).Select(templates.Load).ToArray();
+
 var bad = 0;
 Console.WriteLine($"{"floors",-34} {"built",7} {"new seed",9} {"map slips",9}");
 foreach (var alike in floors)
@@ -37,8 +41,6 @@ foreach (var alike in floors)
     bad += failed + slips;
 }
 
-var rooms = segments.SelectMany(segment => segment.Floors).SelectMany(RoomsOf).DistinctBy(room => room.PrefabName)
-    .OrderBy(room => room.RoomType).ThenBy(room => room.PrefabName).Select(templates.Load).ToArray();
 var home = (string?)AppContext.GetData("EntryPointFileDirectoryPath") ?? ".";
 Sheet.Draw(Path.Combine(home, "..", "content", "Rooms", "rooms.png"), rooms, 6, 9);
 Console.WriteLine($"\n{rooms.Length} rooms, {floors.Length} kinds of floors, {bad} faults");
