@@ -1,6 +1,6 @@
 // The numbers of the game. Change a number in the first half of this file and run it again; BALANCE.md tells the intent.
-//   dotnet run tools/balance.cs             write the tables that follow a rule, check all tables, play the campaign
-//   dotnet run tools/balance.cs -- check    write nothing, check all tables
+//   dotnet run tools/balance.cs             write the tables that follow a rule, play the campaign
+//   dotnet run tools/balance.cs -- check    write nothing, only prove the numbers
 using System.Globalization;
 using System.Text;
 using System.Text.Encodings.Web;
@@ -9,9 +9,9 @@ using System.Text.Json.Nodes;
 
 CultureInfo.CurrentCulture = CultureInfo.InvariantCulture;
 var home = Path.GetFullPath((string?)AppContext.GetData("EntryPointFileDirectoryPath") ?? ".");
-while (!Directory.Exists(Path.Combine(home, "Json")))   // the tables lie beside this file, or in content/ of a folder above
-    home = Path.GetFileName(home) != "content" && Directory.Exists(Path.Combine(home, "content")) ? Path.Combine(home, "content")
-        : Path.GetDirectoryName(home) ?? throw new DirectoryNotFoundException("There is no folder Json.");
+while (!Directory.Exists(Path.Combine(home, "content", "Json")))
+    home = Path.GetDirectoryName(home) ?? throw new DirectoryNotFoundException("There is no folder content/Json above this file.");
+home = Path.Combine(home, "content");
 var json = Path.Combine(home, "Json");
 
 // ==== Heroes ========================================================================================================
@@ -212,7 +212,10 @@ string[] Rooms(string set) => set switch
 };
 string RoomType(string room) => room.Split('_')[0] switch
 {
-    "Castle" or "Garden" or "Boss" => "Battle", "Exit" or "Rest" => "Simple", "Shop" => "ItemShop", var kind => kind
+    "Castle" or "Garden" or "Boss" => "Battle",
+    "Exit" or "Rest" => "Simple",
+    "Shop" => "ItemShop",
+    var kind => kind
 };
 
 // ==== Economy =======================================================================================================
@@ -493,14 +496,17 @@ Dictionary<string, Func<JsonNode>> tables = new()
     })),
     ["SegmentModels"] = () => List(
         missions.Select(m => Segment($"segment.{m.Index:00}", m.Floors.Length > 2 ? "Middle" : "Short", m.Place, m is { Act: 1, Index: < 7 } ? "castle.1" : m.Place, m.Text, m, "quest"))
-        .Concat(from place in new[] { "castle", "garden" } from s in assignmentSegments
+        .Concat(from place in new[] { "castle", "garden" }
+                from s in assignmentSegments
                 select Segment($"segment.{place}.{s.Key}", s.Value.Duration, place, place, s.Value.Floors, missions.First(m => m.Place == place && m.Act > 1), s.Key == "hunt" ? "hunt" : "quest"))
         .Append(Segment("segment.hub", "Short", "castle", "castle.1", "3- 1U1", missions[0], "quest"))),
-    ["DungeonMissions"] = () => List(from a in assignments from place in new[] { "castle", "garden" } select new JsonObject
-    {
-        ["Id"] = $"assignment.{a.Kind}.{place}", ["IconName"] = a.Icon, ["IsNeedComplete"] = true, ["MainQuestId"] = a.Quest, ["EnvironmentIds"] = List(["dungeon." + place]),
-        ["DungeonMissionType"] = a.Kind == "hunt" ? "MiniBoss" : "Usual", ["LocationPatternPool"] = List(a.Segments.Select(s => (JsonNode)$"segment.{place}.{s}")), ["AdditionalDifficultyId"] = ""
-    }),
+    ["DungeonMissions"] = () => List(from a in assignments
+                                     from place in new[] { "castle", "garden" }
+                                     select new JsonObject
+                                     {
+                                         ["Id"] = $"assignment.{a.Kind}.{place}", ["IconName"] = a.Icon, ["IsNeedComplete"] = true, ["MainQuestId"] = a.Quest, ["EnvironmentIds"] = List(["dungeon." + place]),
+                                         ["DungeonMissionType"] = a.Kind == "hunt" ? "MiniBoss" : "Usual", ["LocationPatternPool"] = List(a.Segments.Select(s => (JsonNode)$"segment.{place}.{s}")), ["AdditionalDifficultyId"] = ""
+                                     }),
     ["Lootboxes"] = () => List(chests.SelectMany(chest =>
     {
         var slots = chest.Slots.Select(slot => slot.Split(", ").Select(line => line.Split(' ')).ToArray()).ToArray();
@@ -553,209 +559,21 @@ if (!args.Contains("check"))
 
 // ==== The proof =====================================================================================================
 
-var files = Directory.GetFiles(json, "*.json").ToDictionary(f => Path.GetFileNameWithoutExtension(f), f => JsonNode.Parse(File.ReadAllText(f))!);
-JsonArray All(string file) => files.TryGetValue(file, out var node) && node is JsonArray rows ? rows : [];
-HashSet<string> Ids(string file) => [.. All(file).Select(row => $"{row!["Id"]}")];
-IEnumerable<(string Key, JsonNode? Value, JsonNode Owner)> Cells(JsonNode? node) => node switch
-{
-    JsonObject row => row.SelectMany(c => Cells(c.Value).Prepend((c.Key, c.Value, row))),
-    JsonArray array => array.SelectMany(Cells),
-    _ => []
-};
-IEnumerable<string> Texts(string file, string key) => files.TryGetValue(file, out var root)
-    ? Cells(root).Where(c => c.Key == key && c.Value != null).SelectMany(c => c.Value is JsonArray list ? list.Select(v => $"{v}") : [$"{c.Value}"]).Distinct() : [];
-IEnumerable<string> Missing(string file, string key, IEnumerable<string> known) => Texts(file, key).Except(known).Select(id => $"{file}: {key} {id}");
-string Name(JsonNode row) => $"{row["$type"]}".Split(',')[0].Split('.')[^1];
-bool IsFight(JsonNode pool) => pool["RoomModels"]!.AsArray().All(r => $"{r!["RoomType"]}" == "Battle");
+Dictionary<string, JsonArray> read = [];
+JsonArray All(string file) => read.TryGetValue(file, out var rows) ? rows : read[file] = JsonNode.Parse(File.ReadAllText(Path.Combine(json, file + ".json")))!.AsArray();
 
-// What the game reads of each object; it would overlook any other key.
-const string damages = " BaseDamage FireDamage FrostDamage ElectricityDamage AcidDamage SpecialDamage HeavyDamage BodyDamage";
-const string unit = " Power CritChance CritMultiplier Health Armor MoveSpeed BaseResist FireResist FrostResist ElectricityResist AcidResist SpecialResist HeavyResist BodyResist TrapsResist BleedingResist StunResist" + damages;
-const string state = "Id Logic OnEnterHandlers OnExitHandlers CanTerminate";
-const string lines = "Id MinQuantity MaxQuantity";
-var keys = $"""
-    Characters: Id Prefab Rank Lvl HealthRecovery JumpReCharge JumpDuration JumpSpeedMultiplier AttackRange{unit}
-    LevelUp: Id Rank Level Resources
-    Enemies(val): Id Prefab Lvl Rank{unit}
-    EnemiesVisual: Id Prefab EnemyType Class AttackDistanceType AttackMode AmmoPrefab Strength Environments AmmoSounds
-    EnemyBehaviorModels: Id Behaviors
-    BehaviorModel: Id PatrolState PursuitState AttackPrepareState AttackState PostAttackState StartTrigger
-    PatrolStateModel: {state} ViewingAngle AggressiveOnDamage
-    PursuitStateModel: {state} PursuitDistance
-    AttackPrepareStateModel: {state} AttackDistance RememberTargetPositionAfterPrepare
-    AttackStateModel: {state} DamageRadius
-    PostAttackStateModel: {state} SwitchLogic
-    StateEventHandlerModel: Id Logic
-    ShowExclamationMarkStateModel: Duration
-    RandomPatrolLogic: MinCells MaxCells RotationMin RotationMax MinCooldown MaxCooldown
-    ProjectileAttackLogic: MinValue MaxValue SpawnDelayIntervalMs
-    MoveAwayLogic: MinCells MaxCells MinCooldown MaxCooldown
-    CooldownSwitchLogic: Min Max
-    Equipment: Id ItemType SlotType Icon Rank Lvl OnlyForHeroId HealthRecovery{unit}
-    ConsumableItems: Id Icon Type TargetItemType Rank Lvl OnlyForHeroId
-    Enhance: Id ItemRank ItemLvl Resources
-    Breakdown: Id ItemRank ItemLvl Resources
-    SegmentModels: Id IsIssuance Duration Floors
-    FloorModel: Id GeneralRoomsQuantity IsRandomMiddleRoomOrder StartRooms MiddleRooms MiddleParties EndRooms AdditionalRooms EnemiesPool NpcPool QuestRooms
-    RoomPool: Id RoomModels
-    RoomModel: Id PrefabName RoomType
-    PartyPool: Id PartyModels
-    PartyModel: Id WavesParameters
-    WaveModel: Id Configs
-    WaveConfig: Class Quantity Strength
-    EnemiesPool: Id EnemiesCastle EnemiesGarden
-    NpcPool: Id Npc
-    EnvironmentModels: Id PreviewArt EnvironmentName
-    Level: Id Lvl EnvironmentLevel Power Exp PowAdd
-    MissionsModels: Id MissionIndex Act LevelModelId DifficultyLevel QuestModeDifficulty Progress RequiredHero EnvironmentId Difficulty
-    LevelsModels: Id DungeonMissionPool ProgressPoints
-    StoryModeQuestsModels: Id IconName IsNeedComplete MainQuestId EnvironmentIds DungeonMissionType LocationPatternPool AdditionalDifficultyId
-    DungeonMissions: Id IconName IsNeedComplete MainQuestId EnvironmentIds DungeonMissionType LocationPatternPool AdditionalDifficultyId
-    DungeonProgress: Id RotationRule
-    DungeonRewards: Level EndDungeonReward SoftChests
-    ResourceModel: ConsumableType TargetRank Quantity
-    MissionRewards: Id MissionIndex MissionReward RandomScrollsReward RandomScrollsMinMaxAmount
-    ProgressRewards: Id ProgressRequired IsBigReward LootModel
-    FixRewardLootModel: {lines} LootId Rank
-    ParameterizedConsumableLootModel: {lines} Type HeroClass MinRank MaxRank
-    LootModels: Id Icon
-    CurrencyLootModel: Id Icon Type
-    ConsumableLootModel: Id Icon Rank Type TargetClass TargetType
-    LootboxModel: Id Icon Type LootPoolId
-    HeroLootModel: Id Icon HeroId
-    ModeLootModel: Id Icon ModeId
-    Lootboxes: Id PoolType PoolNumber IsRepeat Slot RewardsPools
-    GoldShop: Id Crystals GoldBenefit GoldBonus Marker
-    DroppedLootPrefabsMapper: Id PrefabName IconPath
-    ProgressModeBackgrounds: Id ActIndex StorySpriteName AssignmentSpriteName
-    PushNotifications: Id NotificationType FireTime TextCount DaysCount DaysOffset
-    ActBalance: ActIndex SegmentQuantity Rating EnhanceSoft
-    DailyQuests: Id Goals LootId InRotation IsShow
-    DungeonMissionsQuests: Id Goals LootId
-    GoalModel: Step ParentQuest TargetAmount GoalParameters LootId
-    PassSegment: Any
-    PlayerLvlUp: Any
-    OpenSegmentRooms: Any SegmentPercentage
-    KillTarget: Any TargetEnemyId TargetEnemyType
-    OpenSegmentRoomsGoalParameters: Any SegmentPercentage
-    KillTargetEnemyGoalParameters: Any TargetEnemyId TargetEnemyType
-    FindQuestItemsGoalParameters: Any QuestSearchTargets
-    InteractObjectsGoalParameters: Any NeedDestroy QuestInteractiveObjects
-    QuestSearchTarget: Id IconName
-    QuestInteractiveObjectModel: Id PrefabName
-    Tutorials: Id Steps Trigger IsLevelTutor TriggerParameters
-    Tutorials.full: Id Steps Trigger IsLevelTutor TriggerParameters
-    TutorialStepModel: Id Step ArrowPositions TextPosition IsPause WithOkButton Start End
-    TutorialsProgressParameters: TutorCompleted
-    Simple: Name
-    """.Split('\n').Select(l => l.Split(':')).ToDictionary(l => l[0].Trim(), l => l[1].Split(' ', StringSplitOptions.RemoveEmptyEntries));
-
-// Names that the game knows; an unknown one would cost the whole table.
-const string consumables = "None Soft UniversalFirst UniversalSecond Jeton ItemScroll Experience HeroScroll Hard Item ScrollWeapon ScrollArmor ScrollHelmet ScrollAmulet";
-var names = $"""
-    EnemyType: Simple Boss MiniBoss
-    Class: Usual Tank Charger Caster Ranger Boss MiniBoss Tutorial BlackImpBoss SlimeRedBoss SlimeBig SlimeBigRed AvatarBoss
-    AttackDistanceType: Neighbor Caster Distant
-    AttackMode: None Simple Single Random Triple CastToTarget Radial RandomAmount ConsecutiveN
-    ItemType: Weapon Helmet Armor Amulet
-    SlotType: Helmet Armor Amulet WeaponAllSlots WeaponFirstSlot WeaponSecondSlot
-    TargetItemType: None Weapon Helmet Armor Amulet All
-    TargetType: None Weapon Helmet Armor Amulet All
-    ConsumableType: {consumables}
-    Resources: {consumables}
-    Type: {consumables} SoftMoney HardMoney Tutorial Common Rare Epic
-    Duration: Short Middle Long
-    RoomType: Simple Lootbox Artifact Battle ItemShop Quest MiniBoss Start
-    Strength: Weak Average Strong
-    Difficulty: Easy Middle Hard
-    RequiredHero: Any Ranger Mage
-    DungeonMissionType: Usual MiniBoss Boss
-    RotationRule: Usual MiniBoss Boss
-    PoolType: All Slot
-    Marker: None Popular Best
-    NotificationType: DailyReward DailyQuestsUpdate DailyQuestsNotCompleted Reactive
-    Enum: Red White MoneyHard
-    AmmoSounds: OnSpawn OnHit OnDestroy
-    """.Split('\n').Select(l => l.Split(':')).ToDictionary(l => l[0].Trim(), l => l[1].Split(' '));
-
-// Texts that the tables need, in both languages.
-IEnumerable<string> TextKeys() =>
-[
-    .. Ids("Equipment").Concat(Ids("ConsumableItems")).Concat(Texts("EnemiesVisual", "Id")).Concat(Texts("DungeonMissionsQuests", "Id").Where(id => id.StartsWith("quest.item.") || id.StartsWith("quest.object."))).Select(id => id + ".name"),
-    .. Ids("ConsumableItems").Select(id => id + ".description"),
-    .. Ids("DungeonMissions").SelectMany(id => new[] { id + ".title", id + ".description.short", id + ".description.long" }),
-    .. All("DungeonMissionsQuests").Select(q => $"{q!["Id"]}.1.description"),
-    .. All("DailyQuests").Where(q => (bool)q!["IsShow"]! || !(bool)q["InRotation"]!).SelectMany(q => new[] { $"{q!["Id"]}.title", $"{q["Id"]}.description" }),
-    .. All("PushNotifications").SelectMany(n => Enumerable.Range(1, (int)n!["TextCount"]!).Select(i => $"{n["Id"]}.{i}.description")),
-    .. Texts("Tutorials.full", "Id").Select(id => id + ".1.text")
-];
-
-var enemyIds = Ids("EnemiesVisual");
-var heroIds = heroes.Select(h => h.Id).ToArray();
-var spawns = Directory.Exists(Path.Combine(home, "Rooms"))
-    ? Directory.GetFiles(Path.Combine(home, "Rooms"), "*.txt", SearchOption.AllDirectories).ToDictionary(f => Path.GetFileNameWithoutExtension(f)!, f => Path.GetFileName(Path.GetDirectoryName(f)!))
-    : Texts("SegmentModels", "PrefabName").ToDictionary(r => r, _ => "");
-Dictionary<string, string> Language(string name) => files.TryGetValue("Localization_" + name, out var node) ? node["Values"]!.AsObject().ToDictionary(c => c.Key, c => $"{c.Value}") : [];
-var (english, russian) = (Language("En"), Language("Ru"));
-string[] Holes(string text) => [.. "{0} {1} {2}".Split(' ').Where(text.Contains)];
-
+// Whether the tables fit together, tools/Content proves. These are the rules of the numbers themselves.
 (string Rule, Func<IEnumerable<string>> Faults)[] rules =
 [
-    ("all 34 tables are there", () => (keys.Keys.Where(k => tables.ContainsKey(k)).Concat("ConsumableItems LootModels ProgressRewards GoldShop DailyQuests DungeonMissionsQuests DungeonProgress EnvironmentModels ProgressModeBackgrounds PushNotifications DroppedLootPrefabsMapper Tutorials Colors Settings Localization_En Localization_Ru".Split(' '))).Except(files.Keys)),
-    ("no key that the game would overlook", () => files.Where(f => f.Value is JsonArray).SelectMany(f =>
-        Cells(f.Value).Select(c => (c.Key, Owner: c.Owner["$type"] != null ? Name(c.Owner) : f.Value.AsArray().Contains(c.Owner) ? f.Key : ""))
-        .Where(c => c.Owner != "" && c.Key != "$type" && !keys.GetValueOrDefault(c.Owner, []).Contains(c.Key)).Select(c => $"{f.Key}: {c.Owner}.{c.Key}").Distinct())),
-    ("no name that the game does not know", () => files.Where(f => !f.Key.StartsWith("Localization")).SelectMany(f => Cells(f.Value).Where(c => names.ContainsKey(c.Key)).SelectMany(c =>
-        (c.Value switch { JsonObject map => map.Select(v => v.Key), JsonArray list => list.Select(v => $"{v}"), var one => [$"{one}"] })
-        .Where(v => v != "" && !double.TryParse(v, out _) && !names[c.Key].Contains(v)).Select(v => $"{f.Key}: {c.Key} {v}")).Distinct())),
-    ("type names come first", () => files.SelectMany(f => Cells(f.Value).Where(c => c.Key == "$type" && c.Owner.AsObject().First().Key != "$type").Select(c => $"{f.Key}: {c.Value}"))),
-    ("no row twice", () => files.Where(f => f.Value is JsonArray && f.Key != "Lootboxes").SelectMany(f =>
-        f.Value.AsArray().GroupBy(r => $"{r!["Id"]} {r["Rank"]} {r["Lvl"]} {r["Level"]} {r["ActIndex"]}").Where(g => g.Count() > 1).Select(g => $"{f.Key}: {g.Key}"))),
-    ("every id leads somewhere", () =>
-    [
-        .. Missing("MissionsModels", "LevelModelId", Ids("LevelsModels")), .. Missing("MissionsModels", "EnvironmentId", Ids("EnvironmentModels")),
-        .. Missing("LevelsModels", "DungeonMissionPool", Ids("StoryModeQuestsModels")), .. Missing("EnemiesVisual", "Environments", Ids("EnvironmentModels")),
-        .. new[] { "StoryModeQuestsModels", "DungeonMissions" }.SelectMany(f => Missing(f, "MainQuestId", Ids("DungeonMissionsQuests"))
-            .Concat(Missing(f, "LocationPatternPool", Ids("SegmentModels"))).Concat(Missing(f, "EnvironmentIds", Ids("EnvironmentModels")))),
-        .. Missing("MissionRewards", "LootId", Ids("LootModels")), .. Missing("ProgressRewards", "LootId", Ids("LootModels")),
-        .. Missing("DailyQuests", "LootId", ["daily.quests.main.loot", "daily.quests.loot.cups", "reward", "progress.quest.player.lvl.up"]),
-        .. Missing("SegmentModels", "EnemiesCastle", enemyIds), .. Missing("SegmentModels", "EnemiesGarden", enemyIds), .. Missing("SegmentModels", "Npc", ["npc.itemsshop"]),
-        .. Missing("EnemyBehaviorModels", "Id", enemies.SelectMany(e => Texts("EnemyBehaviorModels", "Id").Where(id => id == "enemy." + e["id"] || id.StartsWith($"enemy.{e["id"]}.")))),
-        .. new[] { "Equipment", "ConsumableItems" }.SelectMany(f => Missing(f, "OnlyForHeroId", heroIds)), .. Missing("LootModels", "HeroId", heroIds),
-        .. Missing("ConsumableItems", "Id", All("DroppedLootPrefabsMapper").SelectMany(d => Ids("ConsumableItems").Where(id => id.TrimEnd("0123456789.".ToCharArray()) == $"{d!["Id"]}")))
-    ]),
-    ("heroes, enemies and items have every level", () =>
-    [
-        .. heroIds.SelectMany(h => Enumerable.Range(1, HeroLevels).Where(l => !heroRows.ContainsKey((h, l))).Select(l => $"{h} {l}")),
-        .. All("LevelUp").Where(c => (int)c!["Rank"]! != (int)heroRows[(heroIds[0], (int)c["Level"]!)]["Rank"]!).Select(c => $"rank of level {c!["Level"]}"),
-        .. enemies.Count == 46 ? [] : new[] { $"{enemies.Count} enemies" }
-    ]),
-    ("every class has an enemy at every step and place", () => enemies.GroupBy(e => e["class"]).SelectMany(c => Enumerable.Range(0, c.SelectMany(e => Range(e["steps"])).Max() + 1)
-        .SelectMany(s => new[] { "castle", "garden" }.Where(place => !c.Any(e => Range(e["steps"]).Contains(s) && (e["where"] == "any" || e["where"] == place))).Select(place => $"{c.Key} {s} {place}")))),
     ("no enemy above the last level", () => missions.SelectMany(m => m.Floors.SelectMany(f => f.Waves).SelectMany(w => w).SelectMany(g => Kinds(g.Class, g.Strength, m)).Where(k => k.Level > EnemyLevels).Select(k => $"mission {m.Index}: {k}"))),
-    ("rooms exist, with their type", () => Cells(files["SegmentModels"]).Where(c => c.Key == "PrefabName").Select(c => $"{c.Value}").Distinct().Where(r => !spawns.ContainsKey(r))),
-    ("every floor has a fight, and room for its waves", () => Cells(files["SegmentModels"]).Where(c => c.Key == "GeneralRoomsQuantity").Select(c => c.Owner).SelectMany(f => new[]
-    {
-        IsFight(f["EndRooms"]!) || (int)f["GeneralRoomsQuantity"]! > 2 && f["MiddleRooms"]!.AsArray().All(p => IsFight(p!)) ? null : $"{f["Id"]}: no fight",
-        Cells(f).Where(c => c.Key == "Configs").All(c => c.Value!.AsArray().Sum(g => (int)g!["Quantity"]!) <= 8) ? null : $"{f["Id"]}: a wave of more than 8",
-        !IsFight(f["EndRooms"]!) || Cells(f).Where(c => c.Key == "Quantity").Sum(c => (int)c.Value!) == 1 ? null : $"{f["Id"]}: the boss is not alone"
-    }).OfType<string>()),
     ("missions count up, acts follow each other", () => missions.Zip(missions.Skip(1)).Where(p => p.Second.Act - p.First.Act is < 0 or > 1 || p.First.Act != p.Second.Act && !p.First.HasBoss).Select(p => $"mission {p.First.Index}")),
-    ("rewards of an act lie within it, at a point that is reached", () => All("ProgressRewards").Where(r => !missions.Any(m => ProgressPoint(m.Index) == (int)r!["ProgressRequired"]!)).Select(r => $"{r!["Id"]}")),
-    ("rewards find their consumables", () => new[] { "MissionRewards", "ProgressRewards" }.SelectMany(f => Cells(files[f]).Where(c => c.Key == "LootId").Select(c => c.Owner)).DistinctBy(l => $"{l["LootId"]}")
-        .Select(l => (Line: l, Kind: All("LootModels").First(k => $"{k!["Id"]}" == $"{l["LootId"]}")!)).Where(l => Name(l.Kind) == "ConsumableLootModel" && !All("ConsumableItems").Any(i =>
-            $"{i!["Rank"]} {i["Type"]} {i["TargetItemType"]} {i["OnlyForHeroId"]}" == $"{l.Line["Rank"]} {l.Kind["Type"]} {l.Kind["TargetType"]} {l.Kind["TargetClass"]}")).Select(l => $"{l.Line["LootId"]}")),
-    ("a mission pays each kind in one line", () => All("MissionRewards").SelectMany(r => r!["MissionReward"]!.AsArray().GroupBy(l => $"{l!["LootId"]} {l["Rank"]}").Where(g => g.Count() > 1).Select(g => $"{r["Id"]}: {g.Key}"))),
-    ("four assignments can be offered", () => assignments.Select(a => a.Icon).Distinct().Count() >= 4 ? [] : ["too few icons"]),
+    ("rewards of an act lie within it, at a point that is reached", () => All("ProgressRewards")
+        .Where(r => !missions.Any(m => ProgressPoint(m.Index) == (int)r!["ProgressRequired"]!)).Select(r => $"{r!["Id"]}")),
     ("the slots of a chest run out together, and hold no money", () => chests.SelectMany(c =>
     {
         var slots = c.Slots.Select(s => s.Split(", ").Select(l => l.Split(' ')).ToArray()).ToArray();
         return slots.Select(s => s.Sum(l => int.Parse(l[0]))).Distinct().Count() == 1 && slots.SelectMany(s => s.Select(l => l[1]).Distinct()).GroupBy(t => t).All(g => g.Count() == 1 && g.Key is not ("Soft" or "Hard")) ? [] : new[] { c.Id };
-    })),
-    ("more crystals buy more gold each", () => All("GoldShop").Select(g => ((double)g!["GoldBenefit"]! + (double)g["GoldBonus"]!) / (double)g["Crystals"]!).ToArray() is var rate && rate.SequenceEqual(rate.Order()) ? [] : ["GoldShop"]),
-    ("colours are colours", () => files["Colors"]["Colors"]!.AsArray().Where(c => $"{c!["Hex"]}" is not ['#', .. { Length: 6 } hex] || !hex.All(char.IsAsciiHexDigit)).Select(c => $"{c!["Key"]}")),
-    ("both languages say the same", () => english.Keys.Union(russian.Keys).Where(k => !english.TryGetValue(k, out var en) || !russian.TryGetValue(k, out var ru) || en == "" || ru == "" || !Holes(en).SequenceEqual(Holes(ru)))),
-    ("every text is there", () => TextKeys().Distinct().Except(english.Keys))
+    }))
 ];
 
 var faults = 0;
@@ -765,7 +583,7 @@ foreach (var (rule, find) in rules)
     faults += found.Count;
     if (found.Count > 0) Console.WriteLine($"NOT {rule}: {string.Join(", ", found.Take(12))}{(found.Count > 12 ? $" and {found.Count - 12} more" : "")}");
 }
-Console.WriteLine($"{rules.Length} rules, {files.Count} files, {faults} faults");
+Console.WriteLine($"{rules.Length} rules, {faults} faults");
 if (faults > 0 || args.Contains("check")) return faults > 0 ? 1 : 0;
 
 // ==== The campaign in a model =======================================================================================

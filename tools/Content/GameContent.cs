@@ -4,6 +4,7 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Settings;
+using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Toolkit;
 using Brevane.Toolkit.Json;
 using Brevane.Toolkit.Resources;
@@ -19,7 +20,7 @@ public sealed class GameContent : IExceptionHandler
     public GameContent(string? folder = null)
     {
         folder ??= GameHost.ContentFolder;
-        var helper = new ResourceJsonHelper(new ResourceLoadService(folder), new JsonSerializerWrapper(), DataClasses.MakeBinder());
+        var helper = new ResourceJsonHelper(new ResourceLoadService(folder), new JsonSerializerWrapper(), DataClasses.MakeBinder(), isStrict: true);
         var tables = new TableReader(helper, new TableCache(), this);
         BuiltIn = new GameEntitiesProvider(new Random(1));
         Hub = new HubGameEntities(BuiltIn, tables);
@@ -27,6 +28,7 @@ public sealed class GameContent : IExceptionHandler
         var parameters = new GameParametersProvider(helper, tables, this);
         Settings = parameters.GetGameSettings();
         Acts = parameters.GetActBalances();
+        Lessons = tables.Read<TutorialModel>("Json/Tutorials.full");
         Colours = Read<ColorEntities>(ColorsProvider.ColorsJsonPath);
         English = Read<LocalizationEntities>(LocalizationJsonFilePathProvider.EnPath).Values;
         Russian = Read<LocalizationEntities>(LocalizationJsonFilePathProvider.RuPath).Values;
@@ -44,7 +46,7 @@ public sealed class GameContent : IExceptionHandler
     }
 
     /// <summary>Tables that could not be read.</summary>
-    public IReadOnlyList<string> Faults => _faults;
+    public IEnumerable<string> Faults => _faults.Distinct();
 
     public IGameEntitiesProvider BuiltIn { get; }
 
@@ -55,6 +57,9 @@ public sealed class GameContent : IExceptionHandler
     public IGameSettings? Settings { get; }
 
     public IReadOnlyList<IActBalance> Acts { get; }
+
+    /// <summary>The tutorials that wait until hints can be shown.</summary>
+    public IReadOnlyList<ITutorialModel> Lessons { get; }
 
     public ColorEntities Colours { get; }
 

@@ -83,7 +83,7 @@ internal static class LookRules
             .Concat(Ids(level.DungeonMissionModels).SelectMany(id => new[] { $"{id}.title", $"{id}.description.short", $"{id}.description.long" }))
             .Concat(Ids(level.DungeonMissionQuestModels).Select(id => $"{id}.1.description"))
             .Concat(hub.PushNotificationParameters.SelectMany(row => Enumerable.Range(1, row.TextCount).Select(text => $"{row.Id}.{text}.description")))
-            .Concat(level.TutorialModels.SelectMany(tutorial => tutorial.Steps).Select(step => $"{step.Id}.{step.Step}.text"));
+            .Concat(level.TutorialModels.Concat(content.Lessons).SelectMany(tutorial => tutorial.Steps).Select(step => $"{step.Id}.{step.Step}.text"));
         return wanted.Distinct().Where(key => !content.English.ContainsKey(key));
     }
 

@@ -54,6 +54,8 @@ internal static class LootRules
                 yield return offer.Id;
         }
         foreach (var box in content.Level.LootboxLootModels.Where(box => box.RewardsPools.Count == 0)) yield return $"{box.Id} {box.Slot}";
+        var rates = content.Hub.GoldShopModels.Select(pack => (pack.GoldBenefit + pack.GoldBonus) / (double)pack.Crystals).ToArray();
+        if (!rates.SequenceEqual(rates.Order())) yield return "a larger heap of gold is dearer than a smaller one";
         foreach (var day in content.BuiltIn.DailyRewardModels.Where(day => content.Hub.LootEntities.All(table => table.Id != day.LootId)))
             yield return day.Id;
     }

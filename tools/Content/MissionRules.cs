@@ -75,6 +75,9 @@ internal static class MissionRules
                 if (wave.Configs.Sum(group => group.Quantity) is < 1 or > 8) yield return $"{wave.Id}: a room has place for 1 to 8";
                 foreach (var group in wave.Configs.Where(group => !classes.Contains(group.Class))) yield return $"{wave.Id}: {group.Class}";
             }
+            // Or the bar of the boss does not know whom to show.
+            if (floor.EndRooms.RoomModels.Any(room => room.RoomType == RoomType.Battle) && WavesOf(floor).Sum(wave => wave.Configs.Sum(group => group.Quantity)) != 1)
+                yield return $"{floor.Id}: the boss is not alone";
             foreach (var id in floor.EnemiesPool.SelectMany(pool => pool.EnemiesCastle.Concat(pool.EnemiesGarden)).Where(id => !enemies.Contains(id)))
                 yield return $"{floor.Id}: {id}";
         }

@@ -5,8 +5,9 @@ using Newtonsoft.Json.Serialization;
 namespace Brevane.Toolkit.Json;
 
 /// <param name="dataClasses">The classes that a table may name.</param>
+/// <param name="isStrict">Counts what no class knows as a fault, so that a misspelt member is found.</param>
 public sealed class ResourceJsonHelper(
-    IResourceLoadService resources, IJsonSerializerWrapper serializer, ISerializationBinder dataClasses) : IResourceJsonHelper
+    IResourceLoadService resources, IJsonSerializerWrapper serializer, ISerializationBinder dataClasses, bool isStrict = false) : IResourceJsonHelper
 {
     private readonly JsonSerializerSettings _settings = new()
     {
@@ -14,6 +15,7 @@ public sealed class ResourceJsonHelper(
         TypeNameHandling = TypeNameHandling.Objects,
         PreserveReferencesHandling = PreserveReferencesHandling.Objects,
         SerializationBinder = dataClasses,
+        MissingMemberHandling = isStrict ? MissingMemberHandling.Error : MissingMemberHandling.Ignore,
     };
 
     public TryResult<T> TryLoadAndDeserialize<T>(string filePath, JsonSerializerSettings? jsonSerializerSettings = null)
