@@ -1,3 +1,7 @@
+using System.Reflection;
+using System.Reflection.Metadata;
+using System.Reflection.Metadata.Ecma335;
+using System.Reflection.PortableExecutable;
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick;
 using Brevane.Tarnwick.Data;
@@ -8,6 +12,7 @@ using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Toolkit;
 using Brevane.Toolkit.Json;
 using Brevane.Toolkit.Resources;
+using Newtonsoft.Json.Linq;
 
 namespace Brevane.ContentCheck;
 
@@ -33,6 +38,9 @@ public sealed class GameContent : IExceptionHandler
         English = Read<LocalizationEntities>(LocalizationJsonFilePathProvider.EnPath).Values;
         Russian = Read<LocalizationEntities>(LocalizationJsonFilePathProvider.RuPath).Values;
         Art = new(Path.Combine(folder, "art"));
+        TextsOfScreens = JObject.Parse(File.ReadAllText(Path.Combine(folder, "screens", "screens.json"))).Descendants().OfType<JProperty>()
+            .Where(member => member is { Name: "text", Value.Type: JTokenType.String }).Select(member => (string)member.Value!)
+            .Where(key => !key.Contains('$')).ToArray();
         Sounds = Directory.EnumerateFiles(Path.Combine(folder, "sound")).Select(file => Path.GetFileName(file).Split('.')[0]).ToHashSet();
         Rooms = Directory.EnumerateFiles(Path.Combine(folder, "Rooms"), "*.txt", SearchOption.AllDirectories)
             .ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText);
@@ -71,8 +79,23 @@ public sealed class GameContent : IExceptionHandler
 
     public IReadOnlySet<string> Sounds { get; }
 
+    /// <summary>Keys that stand in the screens as they are, not made up of parts.</summary>
+    public IEnumerable<string> TextsOfScreens { get; }
+
+    public IEnumerable<string> TextsOfCode { get; } = new[] { typeof(GameHost), typeof(DataClasses) }.SelectMany(type => KeysIn(type.Assembly));
+
     /// <summary>The plans of the rooms by their names.</summary>
     public IReadOnlyDictionary<string, string> Rooms { get; }
+
+    /// <summary>All texts that stand in the code and look like keys of the interface. One that ends with a dot is only the beginning of a key.</summary>
+    private static string[] KeysIn(Assembly code)
+    {
+        using var file = new PEReader(File.OpenRead(code.Location));
+        var texts = file.GetMetadataReader();
+        var keys = new List<string>();
+        for (var next = MetadataTokens.UserStringHandle(1); !next.IsNil; next = texts.GetNextHandle(next)) keys.Add(texts.GetUserString(next));
+        return [.. keys.Where(key => key.StartsWith("ui.") && !key.EndsWith('.') && !key.Contains('{'))];
+    }
 
     public void Handle(Exception exception, bool suppress = false, bool fatal = false) => _faults.Add(exception.Message);
 }

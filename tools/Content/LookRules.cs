@@ -23,7 +23,8 @@ internal static class LookRules
         new("Every picture is there", Pictures),
         new("Every sound is there", Sounds),
         new("Both languages say the same", Languages),
-        new("Every text is there", Texts),
+        new("Every text that a table needs is there", Texts),
+        new("Every text that a screen or the code names is there", NamedTexts),
         new("Colours are colours", content => content.Colours.Colors.Where(colour => !Colour.TryParse(colour.Hex, out _)).Select(colour => colour.Key)),
     ];
 
@@ -86,6 +87,9 @@ internal static class LookRules
             .Concat(level.TutorialModels.Concat(content.Lessons).SelectMany(tutorial => tutorial.Steps).Select(step => $"{step.Id}.{step.Step}.text"));
         return wanted.Distinct().Where(key => !content.English.ContainsKey(key));
     }
+
+    private static IEnumerable<string> NamedTexts(GameContent content) =>
+        content.TextsOfScreens.Concat(content.TextsOfCode).Distinct().Where(key => !content.English.ContainsKey(key));
 
     private static IEnumerable<string> AmmoNames(GameContent content) =>
         content.Level.BulletModels.Select(ammo => ammo.PrefabName)
