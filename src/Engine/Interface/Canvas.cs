@@ -68,7 +68,7 @@ public sealed class Canvas : Element
     {
         var place = ToCanvas(pixel);
         if (isNew) Press(new(id, place, place));
-        var index = _held.FindIndex(held => held.Hold.Id == id);
+        var index = IndexOf(id);
         if (index < 0) return;
         var (hold, control) = _held[index];
         if (place != hold.Position)
@@ -79,6 +79,13 @@ public sealed class Canvas : Element
         if (!isOver) return;
         _held.RemoveAt(index);
         control.OnReleased(hold, Hit(place) == control.Element);
+    }
+
+    private int IndexOf(int id)
+    {
+        for (var index = 0; index < _held.Count; index++)
+            if (_held[index].Hold.Id == id) return index;
+        return -1;
     }
 
     private void Press(in PointerHold hold)
