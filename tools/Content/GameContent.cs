@@ -3,6 +3,7 @@ using System.Reflection.Metadata;
 using System.Reflection.Metadata.Ecma335;
 using System.Reflection.PortableExecutable;
 using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
@@ -78,6 +79,8 @@ public sealed class GameContent : IExceptionHandler
     public ArtLibrary Art { get; }
 
     public IReadOnlySet<string> Sounds { get; }
+
+    public TemplateLibrary Templates { get; } = new(typeof(GameHost).Assembly);
 
     /// <summary>Keys that stand in the screens as they are, not made up of parts.</summary>
     public IEnumerable<string> TextsOfScreens { get; }

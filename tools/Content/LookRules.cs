@@ -18,9 +18,16 @@ internal static class LookRules
     /// <summary>Shots without a picture: what hits is the enemy itself.</summary>
     private static readonly string[] UnseenAmmo = ["InvisibleAmmo", "BossSimpleAttack"];
 
+    /// <summary>Templates that are still to be written. Who writes them takes them off this list.</summary>
+    private static readonly string[] ToCome =
+    [
+        "Assets/AddressedResources/Prefabs/LevelItems/", "Prefabs/Interactive/", "Assets/AddressedResources/Prefabs/UI/HubShopItems/",
+    ];
+
     public static IEnumerable<ContentRule> All { get; } =
     [
         new("Every picture is there", Pictures),
+        new("Everything that is placed has a template", Templates),
         new("Every sound is there", Sounds),
         new("Both languages say the same", Languages),
         new("Every text that a table needs is there", Texts),
@@ -57,6 +64,17 @@ internal static class LookRules
 
         // There is one for each shape of window.
         static string Wide(string name) => name.Replace(".png", "_16x9.png");
+    }
+
+    private static IEnumerable<string> Templates(GameContent content)
+    {
+        var level = content.Level;
+        var wanted = level.EnemyVisualModels.Select(enemy => $"Prefabs/Enemies/{enemy.Prefab}/{enemy.Prefab}")
+            .Concat(AmmoNames(content).Select(name => $"Prefabs/Ammo/{name}"))
+            .Concat(level.InteractiveItemModels.Select(item => $"Assets/AddressedResources/Prefabs/LevelItems/{item.LevelPrefabName}/{item.LevelPrefabName}.prefab"))
+            .Concat(level.Npc.Select(npc => $"Prefabs/Interactive/{npc.PrefabName}/{npc.PrefabName}"))
+            .Concat(content.Hub.HubShops.Select(offer => $"Assets/AddressedResources/Prefabs/UI/HubShopItems/Items/{offer.PrefabName}.prefab"));
+        return wanted.Distinct().Where(path => !content.Templates.Has(path) && !ToCome.Any(path.StartsWith));
     }
 
     private static IEnumerable<string> Sounds(GameContent content)
