@@ -11,6 +11,9 @@ public interface ISoundPlayer
     /// <summary>The loudness of everything, from 0 to 1.</summary>
     float Volume { get; set; }
 
+    /// <summary>By which music and sounds that play on and on are chosen, such as "Garden" or "Boss". Empty for the usual ones.</summary>
+    string Surroundings { get; set; }
+
     void LoadBank(string bank);
 
     void UnloadBank(string bank);

@@ -11,6 +11,8 @@ public sealed class SilentPlayer : ISoundPlayer
 
     public float Volume { get; set; } = 1;
 
+    public string Surroundings { get; set; } = "";
+
     /// <summary>The events of late, the oldest first.</summary>
     public IReadOnlyCollection<string> Played => _played;
 

@@ -1,0 +1,110 @@
+using System.Numerics;
+
+namespace Brevane.Engine.Audio;
+
+/// <summary>Plays the baked sounds through a mixer, by the rules in their table.</summary>
+/// <param name="folder">Where the table and its sounds lie.</param>
+/// <param name="random">Of its own, so that what is heard never changes what happens.</param>
+public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISoundPlayer
+{
+    // In units of the world: what is on the screen is near.
+    private const float Near = 7, Far = 18, Aside = 14;
+
+    private const string Everywhere = "";
+
+    private readonly Dictionary<string, SoundEntry> _events = SoundEntry.ReadAll(Path.Combine(folder, "sounds.json"));
+    private readonly Dictionary<string, byte[]> _files = [];
+    private readonly HashSet<string> _banks = [], _loops = [];
+    private readonly Dictionary<string, (double Time, string? File)> _last = [];
+    private Vector2 _listener;
+
+    public float Volume
+    {
+        get => mixer.Volume;
+        set => mixer.Volume = Math.Clamp(value, 0, 1);
+    }
+
+    public string Surroundings
+    {
+        get;
+        set
+        {
+            if (field == value) return;
+            field = value;
+            foreach (var sound in _loops.Where(sound => _events[sound].Loops!.Count > 1).ToList()) StartLoops(sound, _events[sound]);
+        }
+    } = Everywhere;
+
+    public void LoadBank(string bank)
+    {
+        if (!_banks.Add(bank)) return;
+        foreach (var file in FilesOf(bank)) _files[file] = File.ReadAllBytes(Path.Combine(folder, file));
+    }
+
+    public void UnloadBank(string bank)
+    {
+        if (!_banks.Remove(bank)) return;
+        foreach (var file in FilesOf(bank)) _files.Remove(file);   // what plays still has it
+    }
+
+    public void Play(string sound, Vector2? place = null)
+    {
+        if (!_events.TryGetValue(sound, out var entry) || !_banks.Contains(entry.Bank)) return;
+        if (entry.Stops is { } other) EndLoops(other, entry.Fade);
+        if (entry.Loops is not null) StartLoops(sound, entry);
+        if (entry.Files is { Length: > 0 } files) PlayOnce(sound, entry, files, place);
+    }
+
+    public void ListenAt(Vector2 place) => _listener = place;
+
+    public void StopAll()
+    {
+        _loops.Clear();
+        mixer.End(null, .05f);
+    }
+
+    private void PlayOnce(string sound, SoundEntry entry, string[] files, Vector2? place)
+    {
+        var last = _last.GetValueOrDefault(sound, (double.NegativeInfinity, null));
+        if (mixer.Time - last.Time < entry.Gap || SidesOf(place) is not { Left: > 0 } sides) return;
+        var file = Choose(files, last.File);
+        _last[sound] = (mixer.Time, file);
+        mixer.Start(sound, file, _files[file], entry, speed: 1 + entry.Pitch * (random.NextSingle() * 2 - 1), sides: sides);
+    }
+
+    // The same take twice in a row is what an ear notices.
+    private string Choose(string[] files, string? last)
+    {
+        var index = random.Next(files.Length);
+        return files.Length > 1 && files[index] == last ? files[(index + 1) % files.Length] : files[index];
+    }
+
+    private void StartLoops(string sound, SoundEntry entry)
+    {
+        mixer.End(sound, entry.Fade);
+        _loops.Add(sound);
+        var files = entry.Loops!.GetValueOrDefault(Surroundings) ?? entry.Loops!.GetValueOrDefault(Everywhere, []);
+        // Too large to be kept ready, and seldom started.
+        foreach (var file in files)
+            mixer.Start(sound, file, File.ReadAllBytes(Path.Combine(folder, file)), entry, loops: true, fadeIn: entry.Fade);
+    }
+
+    private void EndLoops(string sound, float fade)
+    {
+        _loops.Remove(sound);
+        mixer.End(sound, fade);
+    }
+
+    // Sounds from aside are a little louder on that side, and those out of sight fade.
+    private (float Left, float Right) SidesOf(Vector2? place)
+    {
+        if (place is not { } there) return (1, 1);
+        var way = there - _listener;
+        var loudness = Math.Clamp(1 - (way.Length() - Near) / (Far - Near), 0, 1);
+        var aside = Math.Clamp(way.X / Aside, -.5f, .5f);
+        return (loudness * MathF.Min(1, 1 - aside), loudness * MathF.Min(1, 1 + aside));
+    }
+
+    private IEnumerable<string> FilesOf(string bank) =>
+        _events.Values.Where(entry => entry.Bank == bank).SelectMany(entry => entry.Files ?? []);
+}

@@ -1,0 +1,103 @@
+using System.Numerics;
+using Brevane.Engine.Audio;
+
+namespace Brevane.Tarnwick.Tests.Sounds;
+
+/// <summary>The game's own sounds, heard without a device.</summary>
+public sealed class SoundPlayerTests
+{
+    private readonly Mixer _mixer = new();
+    private readonly SoundPlayer _sounds;
+
+    public SoundPlayerTests()
+    {
+        _sounds = new(Path.Combine(GameHost.ContentFolder, "sound"), _mixer, new Random(1));
+        foreach (var bank in new[] { "Common", "LevelSounds" }) _sounds.LoadBank(bank);
+    }
+
+    [Fact]
+    public void A_sound_is_heard_in_another_take_each_time_and_ends()
+    {
+        var takes = new List<string>();
+        for (var i = 0; i < 20; i++)
+        {
+            _sounds.Play("ArrowHit");
+            takes.Add(Assert.Single(_mixer.Playing));
+            Assert.InRange(Hear(seconds: 1).Max(), .02f, 1);
+            Assert.Empty(_mixer.Playing);
+        }
+        Assert.DoesNotContain(takes.Zip(takes.Skip(1)), pair => pair.First == pair.Second);
+        Assert.True(takes.Distinct().Count() > 3);
+    }
+
+    [Fact]
+    public void A_crowd_of_equal_sounds_is_thinned_out_and_never_too_loud()
+    {
+        for (var i = 0; i < 40; i++)
+        {
+            _sounds.Play("BombBlast");
+            _sounds.Play("BombBlast");   // at once: left out
+            _sounds.Play("ArrowHit");
+            Assert.InRange(Hear(seconds: .04f).Max(MathF.Abs), 0, 1);
+        }
+        Assert.InRange(_mixer.Playing.Count(file => file.StartsWith("BombBlast")), 1, 2);
+    }
+
+    [Fact]
+    public void Music_plays_on_without_a_seam_until_its_end_is_called()
+    {
+        _sounds.Play("HubAmbientPlay");
+        Hear(seconds: 1);
+        var loops = _mixer.Playing;
+        var heard = Hear(seconds: 90);
+        Assert.Equal(loops, _mixer.Playing);
+        Assert.True(Enumerable.Range(1, 88).All(second => heard.AsSpan(second * Mixer.Rate, Mixer.Rate * 2).ToArray().Max() > .01f));
+        Assert.InRange(heard.Where((_, i) => i >= 2 && i % 2 == 0).Zip(heard.Where((_, i) => i % 2 == 0), (b, a) => MathF.Abs(b - a)).Max(), 0, .2f);
+
+        _sounds.Play("HubAmbientPlay");   // begins again, and is not doubled
+        Assert.Equal(loops, _mixer.Playing);
+        _sounds.Play("HubAmbientStop");
+        Assert.Empty(_mixer.Playing);
+        Hear(seconds: 2);
+        Assert.Equal(0, Hear(seconds: .1f).Max());
+    }
+
+    [Fact]
+    public void The_surroundings_choose_the_music()
+    {
+        _sounds.Play("LevelAmbientPlay");
+        Assert.Equal(["castle.loop.qoa", "vaults.loop.qoa"], _mixer.Playing);
+        _sounds.Surroundings = "Boss";
+        Assert.Equal(["boss.loop.qoa"], _mixer.Playing);
+        _sounds.Surroundings = "Tavern";   // has none of its own
+        Assert.Equal(["castle.loop.qoa", "vaults.loop.qoa"], _mixer.Playing);
+    }
+
+    [Fact]
+    public void A_place_is_heard_from_its_side_and_not_from_afar()
+    {
+        _sounds.ListenAt(new(100, 100));
+        _sounds.Play("BombBlast", new Vector2(105, 100));
+        var heard = Hear(seconds: .5f);
+        Assert.True(heard.Where((_, i) => i % 2 == 1).Max() > 1.2f * heard.Where((_, i) => i % 2 == 0).Max());
+        Hear(seconds: 3);
+        _sounds.Play("BombBlast", new Vector2(130, 100));
+        Assert.Empty(_mixer.Playing);
+    }
+
+    [Fact]
+    public void What_is_not_there_is_silent()
+    {
+        _sounds.Play("NoSuchSound");
+        _sounds.UnloadBank("LevelSounds");
+        _sounds.Play("ArrowHit");
+        Assert.Empty(_mixer.Playing);
+    }
+
+    private float[] Hear(float seconds)
+    {
+        var heard = new float[(int)(seconds * Mixer.Rate) * 2];
+        for (var at = 0; at < heard.Length; at += 882) _mixer.Mix(heard.AsSpan(at, Math.Min(882, heard.Length - at)));
+        return heard;
+    }
+}
