@@ -22,6 +22,12 @@ public sealed unsafe class SoundDevice : IDisposable
     [UnmanagedFunctionPointer(CallingConvention.Cdecl)]
     private delegate void TakeSamples(void* samples, uint count);
 
+    /// <summary>Silent, and all goes on later where it stood.</summary>
+    public bool IsPaused
+    {
+        set => _mixer.IsPaused = value;
+    }
+
     /// <summary>Null if the machine has no sound.</summary>
     public static SoundDevice? Open(Mixer mixer)
     {

@@ -4,6 +4,8 @@ namespace Brevane.Engine.Input;
 
 public enum MouseButton { Left, Right, Middle }
 
+public enum PointerLook { Arrow, Sight, Hidden }
+
 /// <summary>The pointer as the game sees it. A window or a test feeds it.</summary>
 public sealed class Mouse
 {
@@ -14,6 +16,12 @@ public sealed class Mouse
 
     /// <summary>Notches since the last step, up and to the left above zero.</summary>
     public Vector2 Wheel { get; private set; }
+
+    /// <summary>What the game wants the pointer to be.</summary>
+    public PointerLook Look { get; set; }
+
+    /// <summary>Whether the pointer stays in the window, as in a fight.</summary>
+    public bool IsHeld { get; set; }
 
     public ref Press this[MouseButton button] => ref _buttons[(int)button];
 

@@ -15,6 +15,7 @@ internal static class MainCamera
         var camera = scene.AddChild(Name);
         camera.Add<WorldCamera>();
         camera.Add<TargetFollower>();
+        camera.Add<Listener>();
     }
 
     [PutInto(GameScenes.Level)]

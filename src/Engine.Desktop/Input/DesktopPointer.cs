@@ -1,0 +1,52 @@
+using System.Numerics;
+using Brevane.Engine.Input;
+using Raylib_cs;
+
+namespace Brevane.Engine.Desktop.Input;
+
+/// <summary>
+/// Leads the pointer. While the game holds it, the desktop's own one is put away and only its movements count, so that it cannot leave
+/// the window before another one is chosen.
+/// </summary>
+internal sealed class DesktopPointer(Mouse mouse)
+{
+    private bool _isHeld, _isHidden;
+    private Vector2 _last;
+
+    public void Move()
+    {
+        Follow();
+        var now = Raylib.GetMousePosition();
+        if (_isHeld) mouse.MoveTo(Vector2.Clamp(mouse.Position + now - _last, default, Screen - Vector2.One));
+        else mouse.MoveTo(now);
+        _last = now;
+    }
+
+    private static Vector2 Screen => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+
+    private void Follow()
+    {
+        var isHeld = mouse.IsHeld && Raylib.IsWindowFocused();
+        if (isHeld != _isHeld) Hold(isHeld);
+        var isHidden = !_isHeld && mouse.Look == PointerLook.Hidden;
+        if (isHidden == _isHidden) return;
+        _isHidden = isHidden;
+        if (isHidden) Raylib.HideCursor();
+        else if (!_isHeld) Raylib.ShowCursor();
+    }
+
+    private void Hold(bool held)
+    {
+        _isHeld = held;
+        if (held)
+        {
+            Raylib.DisableCursor();
+        }
+        else
+        {
+            Raylib.EnableCursor();
+            Raylib.SetMousePosition((int)mouse.Position.X, (int)mouse.Position.Y);   // where the player saw it last
+        }
+        _last = Raylib.GetMousePosition();
+    }
+}

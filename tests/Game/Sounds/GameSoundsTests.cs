@@ -1,0 +1,77 @@
+using Brevane.Engine.Audio;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Disposal;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Settings;
+using Brevane.Tarnwick.Sounds;
+
+namespace Brevane.Tarnwick.Tests.Sounds;
+
+public sealed class GameSoundsTests : IDisposable
+{
+    private readonly SilentPlayer _device = new();
+    private readonly GameHost _game;
+
+    public GameSoundsTests() => _game = new(machine: new Machine { Sounds = _device });
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Each_scene_has_its_sounds_and_its_music_alone()
+    {
+        var banks = Get<ISoundBankManager>();
+        banks.HubSceneLoaded();
+        Load(isHub: true);
+        Assert.Equal(["HubAmbientPlay"], _device.Played);
+        banks.LevelSceneLoaded();
+        Load(isHub: false);
+        Assert.Equal(["HubAmbientPlay", "HubAmbientStop", "LevelAmbientPlay"], _device.Played);
+        Assert.Equal(["Common", "LevelSounds", "UICommon"], _device.Banks.Order());
+    }
+
+    [Fact]
+    public void Switched_off_nothing_sounds_and_switched_on_the_music_comes_back()
+    {
+        var settings = Get<ISoundSettingsProvider>();
+        settings.SetSettings(isOff: true);
+        settings.SetSettings(isOff: false);
+        Assert.Empty(_device.Played);   // no scene has been loaded yet
+        settings.SetSettings(isOff: true);
+        Load(isHub: false);
+        Get<ISoundEffectPlayer>().PlayEvent("ArrowHit");
+        Assert.Empty(_device.Played);
+        settings.SetSettings(isOff: false);
+        Assert.Equal(["LevelAmbientPlay"], _device.Played);
+    }
+
+    [Fact]
+    public void A_shot_is_heard_when_it_hits_and_shows_its_end_before_it_goes()
+    {
+        var shot = _game.Scene.Root.AddChild("Shot");
+        var (arrow, blast) = (shot.AddChild("Arrow"), shot.AddChild("Blast"));
+        arrow.Add<DeactivateBeforeDestroy>();
+        blast.Add<ActivateBeforeDestroy>();
+        blast.IsActive = false;
+        var presenter = shot.Add<DestroyPresenter>();
+        var sounds = shot.AddChild("Sounds").Add<AmmoSoundEventHandler>();
+        sounds.TryPlaySoundForEvent(AmmoFxEvent.OnHit);
+        sounds.Init(Get<ISoundEffectPlayer>(), new Dictionary<AmmoFxEvent, string> { [AmmoFxEvent.OnHit] = "ArrowHit" });
+        foreach (var moment in Enum.GetValues<AmmoFxEvent>()) sounds.TryPlaySoundForEvent(moment);
+        Assert.Equal(["ArrowHit"], _device.Played);
+
+        presenter.ScheduleDestroy();
+        Assert.Equal((false, true), (arrow.IsActive, blast.IsActive));
+        _game.Run(seconds: .9);
+        Assert.False(shot.IsDestroyed);
+        _game.Run(seconds: .2);
+        Assert.True(shot.IsDestroyed);
+    }
+
+    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+
+    private void Load(bool isHub)
+    {
+        foreach (var handler in Get<IReadOnlyList<ISceneLoadedHandler>>()) handler.SceneLoadedHandler(isHub);
+    }
+}
