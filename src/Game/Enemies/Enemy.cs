@@ -11,6 +11,7 @@ using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 using Brevane.Tarnwick.Enemies.Bosses;
 using Brevane.Tarnwick.Enemies.Minds;
 using Brevane.Tarnwick.HealthBars;
+using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Enemies;
@@ -69,6 +70,7 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         enemy.Add(new EntityVfxController());
         enemy.Add(new HealthBarFillController { Height = kind.Height + 1.25f });
         enemy.Add(new EnemyDieVfxPresenter());
+        enemy.Add(new EnemyDeathLootService());
         enemy.Add(new Body(new() { HalfSize = new(.35f), IsTrigger = true, Owner = enemy }));
         enemy.Add(new Enemy());
         enemy.Add(new EnemyToEntityConverter { Archetype = "archetype.enemy." + kind.Archetype });

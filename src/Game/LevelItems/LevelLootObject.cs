@@ -1,0 +1,48 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.LevelItems;
+
+/// <summary>Something that lies in a room until the hero comes near.</summary>
+internal sealed class LevelLootObject : SceneComponent, IEntityConverter
+{
+    /// <summary>The art of each item, by the name of its template.</summary>
+    private static readonly Dictionary<string, LevelItemKind> Kinds = new()
+    {
+        ["Heal"] = new("level.item.heal", "archetype.level.item.heal", Height: .35f),
+        ["CultistBomb"] = new("level.item.cultist.bomb", "archetype.level.item.cultist.bomb"),
+        ["FireTrap"] = new("level.item.fire.trap", "archetype.level.item.slime.fire.trap"),
+    };
+
+    [Inject] private readonly IArchetypeProvider _archetypes = null!;
+    [Inject] private readonly ISetupActionsProvider _setups = null!;
+
+    public required LevelItemKind Kind { get; init; }
+
+    /// <summary>Its id in the content.</summary>
+    public string ModelId => Kind.Id;
+
+    [Template("Prefabs/LevelItems/{0}", Rows = nameof(Kinds))]
+    private static void Build(SceneObject item, LevelItemKind kind)
+    {
+        item.AddChild("Shadow").Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows });
+        item.AddChild("Picture", new(0, kind.Height)).Add(new SpriteRenderer { Picture = "props/" + item.Name, Layer = Layers.Units });
+        item.Add(new PositionRendererSorter());
+        item.Add(new LevelLootObject { Kind = kind });
+    }
+
+    public void Convert(Entity entity)
+    {
+        entity.Reshape(_archetypes.GetArchetype(Kind.Archetype, []));
+        foreach (var action in _setups.TryGetSetupActions(Kind.Id) ?? []) action(entity);
+        entity.Set(new InstanceId(SceneObject.InstanceId));
+    }
+}
+
+/// <param name="Height">How high it floats.</param>
+internal sealed record LevelItemKind(string Id, string Archetype, float Height = 0);

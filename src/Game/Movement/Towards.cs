@@ -1,0 +1,16 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Movement;
+
+internal static class Towards
+{
+    /// <summary>Turns a mover to where somebody is. Who is nowhere lets it stop.</summary>
+    public static void MoveTowards(this Entity mover, Entity target)
+    {
+        var way = target.Has<Position>() ? target.WorldPosition() - mover.WorldPosition() : default;
+        mover.Change(new MoveDirection(way == Vector2.Zero ? way : Vector2.Normalize(way)));
+    }
+}

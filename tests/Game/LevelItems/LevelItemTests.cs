@@ -1,0 +1,40 @@
+using System.Numerics;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.LevelItems;
+using Brevane.Tarnwick.Tests.Enemies;
+
+namespace Brevane.Tarnwick.Tests.LevelItems;
+
+public class LevelItemTests
+{
+    private const string Heart = "Heal";
+
+    [Fact]
+    public void A_heart_flies_to_the_hero_and_heals_him_once()
+    {
+        using var arena = new Arena();
+        arena.Hero.Write<Health>().Value = 500_000;
+        var place = arena.Hero.Read<Position>().Value;
+        var service = arena.Game.Scene.Services.Resolve<ILevelLootSpawnService>();
+        service.SpawnInteractiveItem("level.item.heal", place + new Vector2(2.5f, 0));
+        arena.Game.Run(2);
+        Assert.Equal(500_000, arena.Hero.Read<Health>().Value);
+        service.SpawnInteractiveItem("level.item.heal", place + new Vector2(1.9f, 0));
+        arena.Game.Run(3);
+        Assert.Equal(600_000, arena.Hero.Read<Health>().Value);
+        Assert.Single(arena.Game.Scene.Root.Children, item => item.Name == Heart);
+        Assert.Empty(arena.Faults);
+    }
+
+    [Fact]
+    public void After_four_misses_loot_comes_for_certain()
+    {
+        using var arena = new Arena();
+        var loot = new LootModel("", -1, [new QuantityRewardLootModel(1, 1, new InteractiveItemModel("level.item.heal", Heart))]);
+        for (var deaths = 0; deaths < 10; deaths++) arena.Game.Scene.Services.Resolve<ILevelLootSpawnService>().SpawnLevelLoot(loot, default, 0);
+        Assert.Equal(2, arena.Game.Scene.Root.Children.Count(item => item.Name == Heart));
+    }
+}
