@@ -12,17 +12,14 @@ internal sealed class AmmoFindEnemyTargetSystem : EntitySystem
     private readonly Query _targets =
         Query.All<EnemyTargetTag, CanReceiveDamage, Position, CharacterLocalCenterOffset>().None<DeadTag, DisposeTag>();
 
+    // There are few targets and many shots.
     protected override void Update()
     {
-        foreach (var shot in _shots)
-            if (Find(shot.WorldPosition(), shot.Read<DamageDistance>().Value) is { IsNull: false } target)
-                shot.Set(new NearestTarget { Value = target });
-    }
-
-    private Entity Find(Vector2 place, float distance)
-    {
         foreach (var target in _targets)
-            if (Vector2.Distance(place, target.WorldPosition() + target.Read<CharacterLocalCenterOffset>().Value) <= distance) return target;
-        return default;
+        {
+            var centre = target.WorldPosition() + target.Read<CharacterLocalCenterOffset>().Value;
+            foreach (var shot in _shots)
+                if (Vector2.Distance(shot.WorldPosition(), centre) <= shot.Read<DamageDistance>().Value) shot.Set(new NearestTarget { Value = target });
+        }
     }
 }
