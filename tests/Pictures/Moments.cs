@@ -1,6 +1,7 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Toolkit;
@@ -24,6 +25,14 @@ internal static class Moments
             Enter(game, seconds: 1);
             game.Scene.Services.Resolve<IExceptionHandler>().Handle(new InvalidOperationException("The rat king has eaten the map"));
             game.Run(seconds: 1);
+        },
+        ["hub-rate"] = game =>
+        {
+            Enter(game, seconds: 1);
+            game.Scene.Services.Resolve<IRateUsPopupPresenter>().Show();
+            game.Run(seconds: .5);
+            game.Scene.Get<Button>("_rateStars.2").Click();
+            game.Run(seconds: .5);
         },
         ["battle"] = game => Click(game, "_startSmMissionButton"),
     };

@@ -24,5 +24,6 @@ internal sealed class CommunityPopupInstaller : IInstaller
     {
         services.Bind<ICommunityPopupPresenter, CommunityPopupPresenter>();
         services.BindInterfaces<CommunityNotificationService>(eager: true);
+        services.Bind<IRateUsPopupPresenter, RateUsPopupPresenter>();
     }
 }

@@ -9,5 +9,9 @@ namespace Brevane.Tarnwick.Errors;
 [InstalledIn(GameScenes.Start, GameScenes.Hub, GameScenes.Level)]
 internal sealed class ErrorsInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals) => services.Bind<IExceptionHandler, ExceptionHandler>();
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<ErrorMessages>();
+        services.Bind<IExceptionHandler, ExceptionHandler>();
+    }
 }

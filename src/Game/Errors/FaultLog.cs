@@ -1,4 +1,5 @@
 using System.Runtime.ExceptionServices;
+using Brevane.Engine.Scenes;
 
 namespace Brevane.Tarnwick.Errors;
 
@@ -9,9 +10,13 @@ public sealed class FaultLog(Action<object, Exception>? tell)
     /// <summary>Told of the faults that nobody has caught.</summary>
     public event Action<Exception>? Escaped;
 
+    /// <summary>Why the last scene could not begin, for the next one to tell.</summary>
+    public Exception? SceneFault { get; set; }
+
     /// <summary>For what has failed on its own and cannot go on.</summary>
     public void AddEscaped(object source, Exception fault)
     {
+        if (source is Scene) SceneFault = fault;
         Add(source, fault);
         Escaped?.Invoke(fault);
     }

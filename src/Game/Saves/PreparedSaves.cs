@@ -1,6 +1,7 @@
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Toolkit.Json;
 
@@ -8,6 +9,9 @@ namespace Brevane.Tarnwick.Saves;
 
 public enum PreparedGame
 {
+    /// <summary>On the way into the first run: for games that begin in the level.</summary>
+    InRun,
+
     /// <summary>Two runs won: the hub is open.</summary>
     Hub,
 
@@ -32,6 +36,7 @@ public static class PreparedSaves
 
     private static ISave[] RecordsOf(PreparedGame game) => game switch
     {
+        PreparedGame.InRun => FirstRun(),
         PreparedGame.Hub => Records(missionsWon: 2, heroLevel: 2, softMoney: 600, items: 4),
         PreparedGame.Middle => Records(missionsWon: 14, heroLevel: 12, softMoney: 8_000, items: 40),
         _ => Records(missionsWon: 34, heroLevel: 30, softMoney: 120_000, items: 300),
@@ -45,6 +50,31 @@ public static class PreparedSaves
         Heroes(heroLevel),
         Bag(items),
     ];
+
+    private static ISave[] FirstRun()
+    {
+        var mission = new DungeonMissionInfo
+        {
+            Id = "story.01",
+            QuestInfo = new() { Id = "quest.story", IdModel = "quest.story", Goals = { new() { Id = "quest.story.1", TargetAmount = 1 } } },
+            Lvl = 1,
+            MissionIndex = 1,
+            ModeType = SegmentModeType.StoryMode,
+            IsStarted = true,
+            EnvironmentId = "dungeon.castle",
+            LocationPatternId = "segment.01",
+            IsStoryModeMission = true,
+        };
+        var run = new LevelParametersSave
+        {
+            IsOnLevel = true,
+            IsOnLevelConfirmed = true,
+            CurrentSegmentIndex = mission.Lvl,
+            CurrentSegmentId = mission.LocationPatternId,
+            CurrentEnvironmentId = mission.EnvironmentId,
+        };
+        return [run, new DungeonMissionsSave { StoryModeMission = mission }, new StoryModeProgressSave { CurrentStoryModeMissionId = "mission.01" }];
+    }
 
     private static PlayerCurrencySave Money(uint softMoney) => new()
     {

@@ -6,10 +6,12 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Errors;
 using Brevane.Tarnwick.Installers;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Start;
 
@@ -28,6 +30,9 @@ internal sealed class StartSceneManager : SceneComponent
     [Inject] private readonly ILocalizationProvider _texts = null!;
     [Inject] private readonly ApplicationInfo _application = null!;
     [Inject] private readonly Tweens _tweens = null!;
+    [Inject] private readonly IPopupSystem _popups = null!;
+    [Inject] private readonly FaultLog _faults = null!;
+    [Inject] private readonly ErrorMessages _messages = null!;
 
     private Canvas _canvas = null!;
     private bool _isTapped;
@@ -39,9 +44,15 @@ internal sealed class StartSceneManager : SceneComponent
         Pulse();
     }
 
+    protected override void OnStarted()
+    {
+        if (_faults.SceneFault is { } fault) _messages.Show(fault.Message);
+        _faults.SceneFault = null;
+    }
+
     protected override void Update()
     {
-        if (_isTapped || !IsTapped()) return;
+        if (_isTapped || _popups.GetLastPopup() is not null || !IsTapped()) return;
         _isTapped = true;
         _sounds.Play("ClickStart");
         _loadScreen.SetActive(true);

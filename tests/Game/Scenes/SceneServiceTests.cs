@@ -1,5 +1,7 @@
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Tests.Scenes;
 
@@ -29,6 +31,21 @@ public class SceneServiceTests
 
         Assert.StartsWith("Can't find scene 'None'", Assert.Single(faults).Message);
         Assert.Equal(GameScenes.Level, game.Scene.Name);
+    }
+
+    [Fact]
+    public void A_scene_that_cannot_begin_leads_to_the_title_which_says_why()
+    {
+        List<Exception> faults = [];
+        using var game = new GameHost(report: (_, fault) => faults.Add(fault));
+        var runner = game.Scene.Services.Resolve<SceneRunner>();
+
+        runner.Switch(GameScenes.PlanOf(GameScenes.Hub), _ => throw new InvalidOperationException("The hub is closed"));
+        game.Run(seconds: .1);
+
+        Assert.Equal(GameScenes.Start, game.Scene.Name);
+        Assert.Equal("The hub is closed", Assert.Single(faults).Message);
+        Assert.NotNull(game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup());
     }
 
     private static void Load(GameHost game, SceneEnum scene)

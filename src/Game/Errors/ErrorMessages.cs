@@ -1,0 +1,31 @@
+using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Errors;
+
+/// <summary>Tells the player what has gone wrong. One message is enough, however often the same thing fails.</summary>
+/// <param name="popups">Made late: they report their own faults.</param>
+internal sealed class ErrorMessages(FaultLog log, Lazy<IPopupSystem> popups)
+{
+    private const string ErrorTitleKey = "ui.popup.exception.title", CloseKey = "ui.close";
+
+    private readonly HashSet<string> _shown = [];
+
+    public void Show(string message)
+    {
+        if (!_shown.Add(message)) return;
+        var popup = new SimplePopupConfig { OnCloseCallback = () => _shown.Remove(message) };
+        popup.AddTitleText(ErrorTitleKey)
+            .AddWhiteText(message, fontSize: 32, fontStyle: FontStyle.UpperCase, isLocalizable: false)
+            .AddIndent(20)
+            .AddGreenButton(CloseKey, () => popups.Value.Close(popup));
+        try
+        {
+            popups.Value.ForceShow(popup);
+        }
+        catch (Exception fault)
+        {
+            log.Add(this, fault);   // the scene is not ready for popups yet
+        }
+    }
+}

@@ -1,0 +1,16 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Saves.Run;
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class LoadSaveLevelSceneInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<LevelSceneSaveConditionsManager>(eager: true);
+        services.Bind<StatisticSaveConditionsManager>(eager: true);
+    }
+}
