@@ -28,7 +28,7 @@ public sealed class RunTests : IDisposable
         var (statistics, story, missions) = (Get<IStatisticProvider>(), Get<IStoryModeProgressProvider>(), Get<IDungeonMissionsProvider>());
         var run = Get<ILevelParametersSaveProvider>();
         var mission = missions.StoryModeMission;
-        var (opened, index) = (statistics.MaxOpenedSegmentIndex, story.CurrentMissionIndex);
+        var index = story.CurrentMissionIndex;
 
         story.CompleteMission();
         Assert.Equal(index, story.CurrentMissionIndex);   // its goal is not reached yet
@@ -38,7 +38,7 @@ public sealed class RunTests : IDisposable
         _game.Scene.Signals.Fire(new EndSegmentSignal());
 
         Assert.Equal(index + 1, story.CurrentMissionIndex);
-        Assert.Equal(opened + 1, statistics.MaxOpenedSegmentIndex);
+        Assert.Equal(mission.Lvl + 1, statistics.MaxOpenedSegmentIndex);
         Assert.Equal(1, statistics.SegmentPassesNumber(run.CurrentSegmentId!));
     }
 
