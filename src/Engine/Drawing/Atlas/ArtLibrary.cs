@@ -49,6 +49,7 @@ public sealed class ArtLibrary
         var look = Look(name);
         if (look.Picture is not { } picture) throw new KeyNotFoundException($"'{name}' is a figure of parts, not a sprite.");
         var sprite = SpriteOf(picture);
+        if (look.Whole is [var x, var y, var width, var height]) sprite = sprite with { Whole = new(x, y, width, height) };
         return look.Borders is [var left, var top, var right, var bottom]
             ? sprite with { Borders = new(left, top, right, bottom) }
             : sprite;

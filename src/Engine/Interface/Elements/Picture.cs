@@ -12,13 +12,7 @@ public sealed class Picture(ElementKit kit) : Element
 
     public bool IsLight { get; set; }
 
-    /// <summary>Whether it is cut at its rectangle instead of being fitted into it.</summary>
-    public bool Covers { get; set; }
-
     public bool KeepsProportions { get; set; } = true;
-
-    /// <summary>How much of it is to be seen, from the left.</summary>
-    public float Share { get; set; } = 1;
 
     protected internal override void Take(string property, object? value)
     {
@@ -38,29 +32,15 @@ public sealed class Picture(ElementKit kit) : Element
         var paint = new Paint(Tint.Fade(Frame.Alpha), Glow: IsLight);
         var room = Frame.OnCanvas;
         var size = new Vector2(room.Width, room.Height);
-        if (KeepsProportions) size = Fit(new(sprite.Bounds.Width, sprite.Bounds.Height), size);
-        var angle = SceneObject.LocalRotation % 360;
-        if (Covers) quads.PushClip(room);
-        if (angle is 0) quads.Add(Part(sprite), Part(Rect.Around(room.Centre, size.X, size.Y)), paint);
-        else quads.Add(sprite, Turned(sprite.Bounds, size, room.Centre, angle), paint);
-        if (Covers) quads.PopClip();
-    }
-
-    private Sprite Part(Sprite sprite) => Share < 1 ? sprite.Piece(new(0, 0, Share, 1)) : sprite;
-
-    private Rect Part(Rect place) => place with { Width = place.Width * Share };
-
-    private Vector2 Fit(Vector2 size, Vector2 room)
-    {
-        var (across, down) = (room.X / size.X, room.Y / size.Y);
-        return size * (Covers ? MathF.Max(across, down) : MathF.Min(across, down));
-    }
-
-    private static Matrix3x2 Turned(Rect bounds, Vector2 size, Vector2 middle, float angle)
-    {
-        var place = Matrix3x2.CreateTranslation(-bounds.Centre) * Matrix3x2.CreateScale(size.X / bounds.Width, size.Y / bounds.Height);
+        var whole = new Vector2(sprite.Whole.Width, sprite.Whole.Height);
+        var scale = KeepsProportions ? new Vector2(Fit(whole, size)) : size / whole;
+        var place = Matrix3x2.CreateTranslation(-sprite.Whole.Centre) * Matrix3x2.CreateScale(scale);
         // Half a turn is a mirror, which can still be cut at a clip.
-        place *= angle is 180 ? Matrix3x2.CreateScale(-1) : Matrix3x2.CreateRotation(float.DegreesToRadians(angle));
-        return place * Matrix3x2.CreateTranslation(middle);
+        var angle = SceneObject.LocalRotation % 360;
+        if (angle is 180) place *= Matrix3x2.CreateScale(-1);
+        else if (angle != 0) place *= Matrix3x2.CreateRotation(float.DegreesToRadians(angle));
+        quads.Add(sprite, place * Matrix3x2.CreateTranslation(room.Centre), paint);
     }
+
+    private static float Fit(Vector2 size, Vector2 room) => MathF.Min(room.X / size.X, room.Y / size.Y);
 }

@@ -73,6 +73,7 @@ internal sealed class ScreenFile
         JsonValueKind.String => value.GetString(),
         JsonValueKind.Number => value.GetSingle(),
         JsonValueKind.True => true,
+        JsonValueKind.False => false,
         JsonValueKind.Array when value.GetArrayLength() > 0 && value[0].ValueKind == JsonValueKind.Number =>
             value.EnumerateArray().Select(entry => entry.GetSingle()).ToArray(),
         JsonValueKind.Array => value.EnumerateArray().Select(entry => entry.GetString()!).ToArray(),
