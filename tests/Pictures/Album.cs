@@ -1,40 +1,77 @@
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Pictures;
 
 /// <summary>All pictures by name, each with what draws it into a file.</summary>
-internal static class Album
+internal sealed class Album : IDisposable
 {
-    public static IEnumerable<(string Name, Action<string> Draw)> All(Order order) => Interface(order).Concat(RoomPictures.All(order));
+    private readonly Gallery _gallery;
+    private readonly GameWindow _window;
+    private readonly ScreenLibrary _screens;
 
-    private static IEnumerable<(string Name, Action<string> Draw)> Interface(Order order)
+    public Album(Order order)
     {
-        foreach (var (name, play) in Moments.All) yield return ("moment-" + name, file => SaveMoment(order, play, file));
-        using var game = Moments.Begin(order);
-        using var window = new GameWindow("Pictures", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
-        foreach (var screen in game.Scene.Services.Resolve<ScreenLibrary>().Screens)
-            yield return (screen, file => Save(game, window, file, () => game.Scene.Root.ScreenLayer().Create("Screens/" + screen)));
-        foreach (var (name, show) in SamplePopups.All)
-            yield return ("popup-" + name, file => Save(game, window, file, () => show(game.Scene)));
+        _gallery = new(order.Language);
+        _window = new("Pictures", _gallery, (int)order.Size.X, (int)order.Size.Y, hidden: true);
+        _screens = _gallery.Game.Scene.Services.Resolve<ScreenLibrary>();
     }
 
-    private static void SaveMoment(Order order, Action<GameHost> play, string file)
+    public IEnumerable<(string Name, Action<string> Draw)> Pictures =>
+    [
+        .. _screens.Screens.Select(name => (name, new Action<string>(file => DrawScreen(name, file)))),
+        .. SamplePopups.All.Select(popup => ("popup-" + popup.Key, new Action<string>(file => DrawPopup(popup.Value, file)))),
+        .. _gallery.Art.Rigs.Select(rig => ("rig-" + rig, new Action<string>(file => DrawSheet(file, stage => Sheets.DrawRig(stage, _gallery.Art, rig))))),
+        .. _gallery.Art.Effects.Select(effect =>
+            ("effect-" + effect, new Action<string>(file => DrawSheet(file, stage => Sheets.DrawEffect(stage, _gallery.Art, effect))))),
+    ];
+
+    public void Dispose()
     {
-        using var game = Moments.Begin(order);
-        using var window = new GameWindow("Pictures", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
-        play(game);
-        window.Save(file);
+        _window.Dispose();
+        _gallery.Dispose();
     }
 
-    private static void Save(GameHost game, GameWindow window, string file, Func<SceneObject> open)
+    private void DrawScreen(string name, string file)
     {
-        var made = open();
-        game.Run(.4);
-        window.Save(file);
-        made.Destroy();
-        game.Step();
+        var layers = new List<string> { name };
+        while (_screens.ScreenBelow(layers[0]) is { } below) layers.Insert(0, below);
+        _gallery.Enter(layers[0].StartsWith('3') || layers[0].StartsWith('4') ? GameScenes.Level : GameScenes.Start);
+        var screens = layers.ConvertAll(Open);
+        Save(file);
+        foreach (var screen in screens) screen.Destroy();
+        _gallery.Step();
+    }
+
+    private SceneObject Open(string name)
+    {
+        var screen = _gallery.Game.Scene.Root.ScreenLayer().Create("Screens/" + name);
+        Samples.Fill(name, new(screen, _gallery.Art));
+        return screen;
+    }
+
+    private void DrawPopup(Func<Scene, SceneObject> show, string file)
+    {
+        _gallery.Enter(GameScenes.Start);
+        var popup = show(_gallery.Game.Scene);
+        Save(file);
+        popup.Destroy();
+        _gallery.Step();
+    }
+
+    private void DrawSheet(string file, Action<Brevane.Engine.Drawing.Stage> draw)
+    {
+        _gallery.Sheet = draw;
+        _window.Save(file);
+        _gallery.Sheet = null;
+    }
+
+    private void Save(string file)
+    {
+        _gallery.Game.Run(.4);
+        _window.Save(file);
     }
 }

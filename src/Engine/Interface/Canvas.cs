@@ -14,14 +14,22 @@ public sealed class Canvas : Element
 
     private static readonly Vector2 Least = new(1280, 720);
 
-    private readonly List<(PointerHold Hold, Control Control)> _held = [];
-
-    [Inject] private readonly InputDevices _devices = null!;
+    private PointerHands _hands = null!;
+    private Focus _focus = null!;
 
     public Vector2 Size { get; private set; } = Least;
 
     /// <summary>Whether the button of the mouse that is held belongs to a control, so that the world must not react.</summary>
-    public bool HoldsMouse { get; private set; }
+    public bool HoldsMouse => _hands.HoldsMouse;
+
+    /// <summary>What is open above the screens, the newest last. Keys and pads choose only within the uppermost.</summary>
+    public List<Element> Windows { get; } = [];
+
+    /// <summary>Whether keys and pads choose among its controls while no window is open.</summary>
+    public bool IsWindow { get; set; }
+
+    /// <summary>Whether the player chooses by keys or a pad now.</summary>
+    public bool IsFocusShown => _focus.IsShown;
 
     /// <summary>The layer of the interface that it is drawn on.</summary>
     public int Layer { get; set; } = 100;
@@ -39,13 +47,8 @@ public sealed class Canvas : Element
 
     protected override void Update()
     {
-        var button = _devices.Mouse[MouseButton.Left];
-        Follow(PointerHold.Mouse, _devices.Mouse.Position, button.WasPressed, !button.IsDown);
-        for (var index = 0; index < _devices.Touch.Touches.Count; index++)
-        {
-            var touch = _devices.Touch.Touches[index];
-            Follow(touch.Finger, touch.Position, touch.Phase == TouchPhase.Began, touch.Phase == TouchPhase.Ended);
-        }
+        _hands.Update();
+        _focus.Update(TopWindow());
     }
 
     protected override void LateUpdate() => ArrangeAll();
@@ -60,40 +63,18 @@ public sealed class Canvas : Element
         }
         stage.Interface.PlaceAt(Layer);
         Show(stage.Interface);
+        _focus.Draw(stage.Interface);
     }
+
+    [Inject]
+    private void Construct(InputDevices devices, ArtLibrary art) => (_hands, _focus) = (new(this, devices), new(this, devices, art));
 
     private void ArrangeAll() => Arrange(new(0, 0, Size.X, Size.Y), new(Vector2.Zero, Size, Vector2.One));
 
-    private void Follow(int id, Vector2 pixel, bool isNew, bool isOver)
+    private Element? TopWindow()
     {
-        var place = ToCanvas(pixel);
-        if (isNew) Press(new(id, place, place));
-        var index = IndexOf(id);
-        if (index < 0) return;
-        var (hold, control) = _held[index];
-        if (place != hold.Position)
-        {
-            _held[index] = (hold = hold with { Position = place }, control);
-            control.OnDragged(hold);
-        }
-        if (!isOver) return;
-        _held.RemoveAt(index);
-        control.OnReleased(hold, Hit(place) == control.Element);
-    }
-
-    private int IndexOf(int id)
-    {
-        for (var index = 0; index < _held.Count; index++)
-            if (_held[index].Hold.Id == id) return index;
-        return -1;
-    }
-
-    private void Press(in PointerHold hold)
-    {
-        var element = Hit(hold.Position);
-        if (hold.Id == PointerHold.Mouse) HoldsMouse = element is not null;
-        if (element?.SceneObject.Find<Control>() is not { } control) return;
-        _held.Add((hold, control));
-        control.OnPressed(hold);
+        for (var index = Windows.Count - 1; index >= 0; index--)
+            if (Windows[index] is { IsDestroyed: false, SceneObject.IsActiveInScene: true }) return Windows[index];
+        return IsWindow ? this : null;
     }
 }

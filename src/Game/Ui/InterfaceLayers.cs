@@ -22,7 +22,7 @@ public static class InterfaceLayers
     private static void Put(SceneObject scene)
     {
         var canvas = scene.AddChild(Root);
-        canvas.Add(new Canvas());
+        canvas.Add(new Canvas { IsWindow = scene.Name != GameScenes.Level });   // there the keys lead the hero
         AddLayer(canvas, Screens);
         var popups = AddLayer(canvas, Popups);
         popups.SceneObject.Add(new PopupShower(AddLayer(popups.SceneObject, "Content").SceneObject, popups));

@@ -44,6 +44,12 @@ public sealed class ArtLibrary
 
     public bool HasEffect(string name) => _effects.ContainsKey(name);
 
+    /// <summary>The names of all figures of parts.</summary>
+    public IEnumerable<string> Rigs => _looks.Where(look => look.Value.Parts is not null).Select(look => look.Key);
+
+    /// <summary>The names of all effects.</summary>
+    public IEnumerable<string> Effects => _effects.Keys;
+
     public Sprite Sprite(string name)
     {
         var look = Look(name);

@@ -13,6 +13,8 @@ public sealed class Button : Control
     /// <summary>Whether it gives way under a press. Some move in a way of their own.</summary>
     public bool Sinks { get; set; } = true;
 
+    public ButtonRole Role { get; set; }
+
     public void RemoveListeners() => Clicked = null;
 
     /// <summary>Presses it as a key does.</summary>
@@ -30,6 +32,8 @@ public sealed class Button : Control
         _isHeld = false;
         if (inside) Click();
     }
+
+    protected internal override void Choose() => Click();
 
     protected override void OnInteractableChanged() => SceneObject.Find<Piece>()?.SetState("disabled", !IsInteractable);
 

@@ -44,6 +44,11 @@ public abstract class Control : SceneComponent
     {
     }
 
+    /// <summary>A key has chosen it.</summary>
+    protected internal virtual void Choose()
+    {
+    }
+
     protected virtual void OnInteractableChanged()
     {
     }

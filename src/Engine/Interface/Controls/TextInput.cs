@@ -48,6 +48,8 @@ public sealed class TextInput : Control
 
     protected internal override void OnReleased(in PointerHold hold, bool inside) => IsEdited |= inside && IsInteractable;
 
+    protected internal override void Choose() => IsEdited = true;
+
     protected override void Update()
     {
         if (!IsEdited) return;

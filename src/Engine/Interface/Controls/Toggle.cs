@@ -23,5 +23,7 @@ public sealed class Toggle : Control
         if (inside && IsInteractable) IsOn = !IsOn;
     }
 
+    protected internal override void Choose() => IsOn = !IsOn;
+
     protected override void OnInteractableChanged() => SceneObject.Find<Piece>()?.SetState("disabled", !IsInteractable);
 }

@@ -122,5 +122,5 @@ public sealed class Label(ElementKit kit) : Element
 
     private static string? TextOf(object? value) => value is float number ? number.ToString(CultureInfo.InvariantCulture) : value as string;
 
-    private static bool IsLight(Colour colour) => colour.Red * .3f + colour.Green * .59f + colour.Blue * .11f > 127;
+    private static bool IsLight(Colour colour) => colour.Red * .3f + colour.Green * .59f + colour.Blue * .11f > 150;
 }

@@ -6,7 +6,7 @@ namespace Brevane.Engine.Interface;
 public class Mask : Element
 {
     /// <summary>How far its children may reach beyond it.</summary>
-    public float Margin { get; set; }
+    public float Margin { get; set; } = 8;
 
     protected virtual bool Cuts => true;
 

@@ -6,7 +6,7 @@ namespace Brevane.Engine.Interface;
 /// <summary>Shows a part of what is too large for it. The wheel, a drag or the focus brings the rest into view.</summary>
 public class ScrollArea(ElementKit kit) : Mask
 {
-    private const float WheelWay = 90, Glide = .25f, BarWidth = 6, BarTime = 1;
+    private const float Least = 8, WheelWay = 90, Glide = .25f, BarWidth = 6, BarTime = 1;
 
     private Vector2 _wanted;
     private float _barTime;
@@ -17,7 +17,7 @@ public class ScrollArea(ElementKit kit) : Mask
     public bool CanScroll { get; set; } = true;
 
     /// <summary>How much more there is than it can show.</summary>
-    public Vector2 Rest => Vector2.Max(Vector2.Zero, Extent - Room);
+    public Vector2 Rest => new(RestOf(Extent.X - Room.X), RestOf(Extent.Y - Room.Y));
 
     /// <summary>The size of all that is in it.</summary>
     protected Vector2 Extent { get; set; }
@@ -33,7 +33,16 @@ public class ScrollArea(ElementKit kit) : Mask
         _barTime = BarTime;
     }
 
-    internal void ScrollBy(Vector2 way, bool atOnce) => ScrollTo(_wanted + way, atOnce);
+    /// <summary>Whether a drag is long enough, and goes the way that there is more.</summary>
+    internal bool CanPull(Vector2 way, float least) => Rest.X > 0 && MathF.Abs(way.X) > least || Rest.Y > 0 && MathF.Abs(way.Y) > least;
+
+    /// <param name="way">On the canvas.</param>
+    internal void Pull(Vector2 way, bool atOnce) => ScrollBy(-way / Frame.Scale, atOnce);
+
+    internal override Element? Hit(Vector2 point) =>
+        base.Hit(point) ?? (CanScroll && Rest != Vector2.Zero && Frame.IsVisible && Frame.OnCanvas.Contains(point) ? this : null);
+
+    private void ScrollBy(Vector2 way, bool atOnce) => ScrollTo(_wanted + way, atOnce);
 
     internal void Turn(Vector2 notches) =>
         ScrollBy((Rest.Y > 0 ? new Vector2(notches.X, notches.Y) : new Vector2(notches.X + notches.Y, 0)) * -WheelWay, false);
@@ -70,6 +79,8 @@ public class ScrollArea(ElementKit kit) : Mask
         var bar = new Rect(place.Right + 2, place.Y + (place.Height - length) * Scrolled.Y / Rest.Y, BarWidth, length);
         quads.AddRounded(kit.Heavy, bar, Colour.White.Fade(.5f * MathF.Min(1, _barTime * 3)), BarWidth / 2);
     }
+
+    private static float RestOf(float length) => length > Least ? length : 0;
 
     private static float Over(float from, float to, float least, float most) => from < least ? from - least : to > most ? to - most : 0;
 }

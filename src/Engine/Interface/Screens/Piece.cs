@@ -28,6 +28,9 @@ public sealed class Piece : SceneComponent
         return this;
     }
 
+    /// <summary>The value of a parameter.</summary>
+    public object? this[string parameter] => _parameters[parameter];
+
     public bool Is(string state) => _states.Contains(state);
 
     public Piece SetState(string state, bool isOn = true)

@@ -41,7 +41,7 @@ internal sealed class ScreenFile
             foreach (var change in changes.EnumerateObject()) Change(elements.Single(element => element.Name == change.Name), change.Value);
         return new(Find(model, "kind") as string ?? "group",
             model.TryGetProperty("size", out var size) ? VectorOf(size) : Canvas, Find(model, "scales") is true,
-            Find(piece, "template") as string, Find(model, "press") as string,
+            Find(piece, "template") as string, Find(model, "press") as string, RoleOf(Find(piece, "role") ?? Find(model, "role")), Find(piece, "over") as string,
             model.TryGetProperty("params", out var parameters) ? ValuesOf(parameters) : [], elements,
             model.TryGetProperty("states", out var states) ? ReadStates(states) : []);
     }
@@ -79,6 +79,10 @@ internal sealed class ScreenFile
         JsonValueKind.Array => value.EnumerateArray().Select(entry => entry.GetString()!).ToArray(),
         _ => null,
     };
+
+    /// <summary>Reads "go" or "go back".</summary>
+    internal static ButtonRole RoleOf(object? names) =>
+        names is string text ? Enum.Parse<ButtonRole>(text.Replace(' ', ','), ignoreCase: true) : ButtonRole.None;
 
     private static Vector2 VectorOf(JsonElement pair) => new(pair[0].GetSingle(), pair[1].GetSingle());
 }

@@ -28,6 +28,9 @@ public sealed class ScreenLibrary
     /// <summary>The names of all screens.</summary>
     public IEnumerable<string> Screens => _file.Screens.Keys;
 
+    /// <summary>The screen that stays visible below another.</summary>
+    public string? ScreenBelow(string name) => _file.Screens[name].Over;
+
     private void AddScreen(string path, PiecePlan plan)
     {
         _templates.Add(path, made => Build(made, plan));
@@ -41,7 +44,7 @@ public sealed class ScreenLibrary
         if (plan.Scales) element.Drawn = plan.Size;
         if (plan.Size == _file.Canvas) element.Fill();
         var piece = made.Add(new Piece(plan));
-        Finish(element, plan.Press);
+        Finish(element, plan.Press, plan.Role);
         BuildAll(made, piece, plan.Elements, new(0, 0, plan.Size.X, plan.Size.Y));
     }
 
@@ -65,11 +68,11 @@ public sealed class ScreenLibrary
     {
         foreach (var plan in plans)
         {
-            var look = piece.Choose(plan) ?? plan.Looks[0];
+            var look = plan.Looks[0];
             var made = Make(parent, plan.Name, look);
             if (look["rect"] is not float[] rect) throw new FormatException($"{made} has no rect.");
             piece.Add(plan, made.Get<Element>(), space);
-            Finish(made.Get<Element>(), look["press"] as string);
+            Finish(made.Get<Element>(), look["press"] as string, ScreenFile.RoleOf(look["role"]));
             BuildAll(made, piece, look.Children, new(rect[0], rect[1], rect[2], rect[3]));
         }
     }
@@ -96,6 +99,7 @@ public sealed class ScreenLibrary
         "text" => new Label(Kit),
         "bar" => new Bar(Kit),
         "pie" => new Pie(Kit),
+        "figure" => new Figure(Kit),
         "mask" => new Mask(),
         "column" => new Stack(StackWay.Column),
         "row" => new Stack(StackWay.Row),
@@ -106,9 +110,10 @@ public sealed class ScreenLibrary
         _ => throw new FormatException($"There is no piece {kind}."),
     };
 
-    private void Finish(Element element, string? press)
+    private void Finish(Element element, string? press, ButtonRole role)
     {
         if (press is not null) element.SceneObject.Add<Button>();
+        if (role != ButtonRole.None) element.SceneObject.Get<Button>().Role = role;
         _made?.Invoke(element, press);
     }
 }

@@ -20,6 +20,8 @@ public sealed class PopupShower : SceneComponent, IPopupShower
     /// <summary>What some popups hide while they are open, such as the controls of a fight.</summary>
     public List<SceneObject> HideElements { get; } = [];
 
+    private List<Element> Windows => SceneObject.GetAbove<Canvas>().Windows;
+
     public void Show(IPopupConfig config)
     {
         SceneObject.IsActive = true;
@@ -27,6 +29,7 @@ public sealed class PopupShower : SceneComponent, IPopupShower
             throw new InvalidOperationException($"Nobody can show a {config.GetType().Name}.");
         var popup = render.Render(config, _contentTransform, HideElements)!;
         _openedPopups[config] = popup;
+        if (popup.SceneObject.FindBelow<Control>(inactive: true) is not null) Windows.Add(popup.SceneObject.Get<Element>());
         UpdateState();
         popup.OnShowCallback?.Invoke();
     }
@@ -36,6 +39,7 @@ public sealed class PopupShower : SceneComponent, IPopupShower
         // Taken out first: whoever closes it once more while it closes finds nothing.
         if (!_openedPopups.Remove(config, out var popup)) return;
         popup.Close();
+        Windows.RemoveAll(window => window.SceneObject == popup.SceneObject);
         popup.SceneObject.IsActive = false;
         popup.SceneObject.Destroy();
         UpdateState();

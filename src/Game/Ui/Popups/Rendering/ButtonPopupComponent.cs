@@ -29,7 +29,16 @@ public sealed class ButtonPopupComponent : SceneComponent, IButtonPopupComponent
 
     private Piece Piece => SceneObject.Get<Piece>();
 
-    public void SetImage(ISpriteAtlasImage image) => Piece.Set("ground", NameOf(image));
+    public void SetImage(ISpriteAtlasImage image)
+    {
+        Piece.Set("ground", NameOf(image));
+        Button.Role = image.ImageName switch
+        {
+            SimplePopupConstants.GreenSquareButtonImage => ButtonRole.Go,
+            SimplePopupConstants.GreySquareButtonImage => ButtonRole.Back,
+            _ => ButtonRole.None,
+        };
+    }
 
     public void SetIcon(ISpriteAtlasImage image) => Piece.Set("icon", NameOf(image));
 

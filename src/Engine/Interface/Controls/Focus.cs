@@ -1,0 +1,154 @@
+using System.Numerics;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Input;
+using Brevane.Engine.Scenes;
+
+namespace Brevane.Engine.Interface;
+
+/// <summary>
+/// Lets keys and pads choose among the controls of the uppermost window. A frame shows where they are; it appears with the first arrow and
+/// goes when the mouse is moved.
+/// </summary>
+internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
+{
+    private const float Bump = 8, FirstRepeat = .35f, Repeat = .09f, Glide = .3f, Margin = 7, Border = .5f, Tilt = .6f;
+
+    private static readonly Vector2[] Ways = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1)];
+
+    private readonly Sprite _frame = art.Sprite("ui/focus");
+    private readonly List<(Element Window, Control Control)> _left = [];
+    private Control? _control;
+    private Element? _window;
+    private Rect _shown;
+    private Vector2 _mouse, _way;
+    private float _wait;
+
+    /// <summary>Whether the frame is to be seen.</summary>
+    public bool IsShown { get; private set; }
+
+    /// <param name="window">The uppermost one, or none while the keys belong to the world.</param>
+    public void Update(Element? window)
+    {
+        if (Vector2.Distance(devices.Mouse.Position, _mouse) > Bump) (IsShown, _mouse) = (false, devices.Mouse.Position);
+        if (window != _window) Enter(window);
+        if (window is null || IsWriting(window)) return;
+        if (WasPressed(Key.Escape, PadButton.East)) Press(ButtonRole.Back);
+        else if (WasPressed(Key.Tab, PadButton.RightShoulder)) PressTab(1);
+        else if (WasPressed(null, PadButton.LeftShoulder)) PressTab(-1);
+        else if (WasPressed(Key.PageUp, PadButton.LeftTrigger)) Press(ButtonRole.Previous);
+        else if (WasPressed(Key.PageDown, PadButton.RightTrigger)) Press(ButtonRole.Next);
+        else if (WasPressed(Key.Enter, PadButton.South)) Choose();
+        else if (NextWay() is { } way) Move(way);
+    }
+
+    public void Draw(QuadList quads)
+    {
+        if (!IsShown || _control is not { IsDestroyed: false } control || !control.SceneObject.IsActiveInScene) return;
+        var wanted = control.Element.Frame.OnCanvas.Grow(Margin);
+        _shown = new(
+            Near(_shown.X, wanted.X), Near(_shown.Y, wanted.Y), Near(_shown.Width, wanted.Width), Near(_shown.Height, wanted.Height));
+        quads.AddSlices(_frame, _shown, Paint.Plain, Border);
+    }
+
+    private void Enter(Element? window)
+    {
+        if (_window is not null && _control is not null) _left.Add((_window, _control));
+        _left.RemoveAll(left => left.Window.IsDestroyed || left.Control.IsDestroyed);
+        (_window, _control) = (window, null);
+        var index = _left.FindLastIndex(left => left.Window == window);
+        if (index < 0) return;
+        _control = _left[index].Control;
+        _left.RemoveAt(index);
+    }
+
+    private void Choose()
+    {
+        if (!IsShown) Show();
+        else _control?.Choose();
+    }
+
+    private void Show()
+    {
+        (IsShown, _mouse) = (true, devices.Mouse.Position);
+        if (_control is null || !IsFree(_control)) _control = First();
+        if (_control is not null) _shown = _control.Element.Frame.OnCanvas.Grow(Margin);
+    }
+
+    private Control? First()
+    {
+        var controls = Controls();
+        return controls.Find(control => IsFor(control, ButtonRole.Go)) ??
+            controls.Find(control => control.SceneObject.FindAbove<Listing>() is not null) ?? controls.FirstOrDefault();
+    }
+
+    private void Move(Vector2 way)
+    {
+        if (!IsShown || _control is null || !IsFree(_control))
+        {
+            Show();
+            return;
+        }
+        var from = _control.Element.Frame.OnCanvas.Centre;
+        var next = Controls().Where(control => control != _control).Select(control => (Control: control, Far: Distance(control, from, way)))
+            .Where(other => other.Far < float.MaxValue).OrderBy(other => other.Far).FirstOrDefault().Control;
+        if (next is null) return;
+        _control = next;
+        for (var above = next.SceneObject.Parent; above is not null; above = above.Parent)
+            if (above.Find<ScrollArea>() is { } list) list.Reveal(next.Element.Frame);
+    }
+
+    private static float Distance(Control control, Vector2 from, Vector2 way)
+    {
+        var place = control.Element.Frame.OnCanvas;
+        var ahead = Vector2.Dot(place.Centre - from, way);
+        // A wide button above or below is not aside, wherever its middle is.
+        var aside = Vector2.Clamp(from, new(place.X, place.Y), new(place.Right, place.Bottom)) - from;
+        return ahead < 1 ? float.MaxValue : ahead + 2 * MathF.Abs(aside.X * way.Y - aside.Y * way.X);
+    }
+
+    private void Press(ButtonRole role) => Buttons(role).LastOrDefault()?.Click();
+
+    private void PressTab(int step)
+    {
+        var tabs = Buttons(ButtonRole.Tab);
+        if (tabs.Count == 0) return;
+        var chosen = tabs.FindIndex(tab => tab.SceneObject.Find<Piece>()?.Is("selected") == true);
+        tabs[(chosen + step + tabs.Count) % tabs.Count].Click();
+    }
+
+    private List<Button> Buttons(ButtonRole role) => [.. Controls().OfType<Button>().Where(button => IsFor(button, role))];
+
+    private static bool IsFor(Control control, ButtonRole role) => control is Button button && (button.Role & role) != 0;
+
+    private List<Control> Controls() => (_window ?? canvas).SceneObject.FindAllBelow<Control>().FindAll(IsFree);
+
+    private static bool IsFree(Control control) =>
+        control is { IsDestroyed: false, IsEnabled: true, IsInteractable: true } && control.SceneObject.IsActiveInScene && control.Element.Frame.IsVisible;
+
+    private static bool IsWriting(Element window) => window.SceneObject.FindBelow<TextInput>() is { IsEdited: true };
+
+    private bool WasPressed(Key? key, PadButton button) =>
+        key is { } known && devices.Keyboard.WasPressed(known) || devices.Pad[button].WasPressed;
+
+    /// <summary>The way of an arrow that was just pressed, or is held so long that it repeats.</summary>
+    private Vector2? NextWay()
+    {
+        var held = HeldWay();
+        _wait = held != _way ? FirstRepeat : _wait - Canvas.Step;
+        var isDue = held != default && (held != _way || _wait <= 0);
+        if (isDue && held == _way) _wait = Repeat;
+        _way = held;
+        return isDue ? held : null;
+    }
+
+    private Vector2 HeldWay()
+    {
+        var (keys, pad) = (devices.Keyboard, devices.Pad);
+        if (keys.IsDown(Key.Left) || pad[PadButton.Left].IsDown || pad.LeftStick.X < -Tilt) return Ways[0];
+        if (keys.IsDown(Key.Right) || pad[PadButton.Right].IsDown || pad.LeftStick.X > Tilt) return Ways[1];
+        if (keys.IsDown(Key.Up) || pad[PadButton.Up].IsDown || pad.LeftStick.Y > Tilt) return Ways[2];
+        return keys.IsDown(Key.Down) || pad[PadButton.Down].IsDown || pad.LeftStick.Y < -Tilt ? Ways[3] : default;
+    }
+
+    private static float Near(float from, float to) => from + (to - from) * Glide;
+}

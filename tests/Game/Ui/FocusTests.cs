@@ -1,0 +1,62 @@
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+
+namespace Brevane.Tarnwick.Tests.Ui;
+
+public sealed class FocusTests : IDisposable
+{
+    private readonly OpenScreen _screen = new("Screens/17-settings");
+    private readonly List<string> _clicked = [];
+
+    public FocusTests()
+    {
+        _screen.Canvas.IsWindow = true;
+        foreach (var button in _screen.Root.FindAllBelow<Button>()) button.Clicked += () => _clicked.Add(button.SceneObject.Name);
+    }
+
+    public void Dispose() => _screen.Dispose();
+
+    [Fact]
+    public void Arrows_go_from_button_to_button_and_enter_presses()
+    {
+        Tap(Key.Down);   // the first one only shows where the focus is
+        Assert.True(_screen.Canvas.IsFocusShown);
+        for (var steps = 0; steps < 8; steps++) Tap(Key.Down);
+        Tap(Key.Enter);
+        Tap(Key.Up);
+        Tap(Key.Enter);
+        Tap(Key.Escape);
+        Assert.Equal(["_vkButton", "_feedbackButton", "_closeButton"], _clicked);
+    }
+
+    [Fact]
+    public void The_frame_goes_when_the_mouse_is_moved()
+    {
+        Tap(Key.Down);
+        _screen.Game.Point(new(300, 300));
+        _screen.Game.Step();
+        Assert.False(_screen.Canvas.IsFocusShown);
+        Tap(Key.Enter);   // shows it again, but presses nothing unseen
+        Assert.Empty(_clicked);
+    }
+
+    [Fact]
+    public void A_held_arrow_repeats_after_a_while()
+    {
+        Tap(Key.Up);
+        for (var steps = 0; steps < 8; steps++) Tap(Key.Up);
+        _screen.Game.Press(Key.Down);
+        _screen.Game.Run(1);
+        _screen.Game.Release(Key.Down);
+        Tap(Key.Enter);
+        Assert.Equal(["_vkButton"], _clicked);
+    }
+
+    private void Tap(Key key)
+    {
+        _screen.Game.Press(key);
+        _screen.Game.Step();
+        _screen.Game.Release(key);
+        _screen.Game.Step();
+    }
+}
