@@ -36,7 +36,7 @@ public static class Shapes
         for (var share = from; share < to - .0001f; share += 1 / Corners)
         {
             var last = At(Way(MathF.Min(share + 1 / Corners, to)));
-            quads.AddFree(QuadList.TextPage, hub, At(Way(share)), last, last);
+            quads.Add(QuadList.TextPage, hub, At(Way(share)), last, last);
         }
 
         // A little farther than the edge, which the letters' own edge then cuts round.

@@ -55,6 +55,37 @@ public class QuadListTests
         Assert.Equal(1, _quads.Count);
     }
 
+    [Theory]
+    [InlineData(50, 50, 450)]         // a square on its corner, whole
+    [InlineData(100, 50, 225)]        // half beyond an edge
+    [InlineData(100, 100, 112.5f)]    // only a quarter within the corner
+    [InlineData(130, 50, 0)]
+    public void A_clip_cuts_turned_quads_exactly(float x, float y, float area)
+    {
+        _quads.PushClip(new(0, 0, 100, 100));
+        _quads.Add(new Sprite(0, Whole, new(-15, -15, 30, 30)), Matrix3x2.CreateScale(MathF.Sqrt(.5f)) *
+            Matrix3x2.CreateRotation(MathF.PI / 4) * Matrix3x2.CreateTranslation(x, y), Paint.Plain);
+        _quads.Sort();
+        Assert.Equal(area, _quads.Vertices.ToArray().Chunk(4).Sum(AreaOf), .1f);
+        Assert.All(_quads.Vertices.ToArray(), corner => Assert.True(corner is { X: >= 0 and <= 100, Y: >= 0 and <= 100 }));
+    }
+
+    [Fact]
+    public void A_piece_of_the_world_can_be_shown_in_the_interface()
+    {
+        var world = new QuadList();
+        world.PlaceAt(2);
+        world.Fill(new Rect(5, 5, 1, 1), Colour.White);     // to the right and above what the camera looks at
+        world.PlaceAt(1);
+        world.Fill(new Rect(-20, 5, 20, 1), Colour.White);  // only its end is seen
+        _quads.AddView(world, new Camera(new(4, 5), default, PixelsPerCell: 10), new Rect(100, 200, 100, 60));
+        _quads.Sort();
+        var corners = _quads.Vertices.ToArray();
+        Assert.Equal((100, 110), (corners[..4].Min(corner => corner.X), corners[..4].Max(corner => corner.X)));
+        Assert.Equal((160, 170, 220, 230), (corners[4..].Min(corner => corner.X), corners[4..].Max(corner => corner.X),
+            corners[4..].Min(corner => corner.Y), corners[4..].Max(corner => corner.Y)));
+    }
+
     [Fact]
     public void Borders_of_nine_slices_keep_their_size()
     {
@@ -75,6 +106,13 @@ public class QuadListTests
         var corners = _quads.Vertices.ToArray();
         Assert.Equal((8.5f, 10.5f), (corners.Min(corner => corner.X), corners.Max(corner => corner.X)));
         Assert.Equal((5, 6), (corners.Min(corner => corner.Y), corners.Max(corner => corner.Y)));
+    }
+
+    private static float AreaOf(QuadVertex[] corners)
+    {
+        var sum = 0f;
+        for (var i = 0; i < 4; i++) sum += corners[i].X * corners[(i + 1) % 4].Y - corners[(i + 1) % 4].X * corners[i].Y;
+        return MathF.Abs(sum) / 2;
     }
 
     private void Add(int page, Rect place) => _quads.Add(new Sprite(page, Whole, default), place, Paint.Plain);
