@@ -10,6 +10,7 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Tutorials;
 using Brevane.Toolkit;
 
@@ -29,6 +30,7 @@ internal sealed class HubManager : SceneComponent
     [Inject] private readonly ILevelParametersSaveProvider _run = null!;
     [Inject] private readonly ILevelSaveManager _levelSaves = null!;
     [Inject] private readonly IRestoreLevelPopupPresenter _restorePopup = null!;
+    [Inject] private readonly ISoundBankManager _soundBanks = null!;
     [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
     [Inject] private readonly IExceptionHandler _exceptions = null!;
     [Inject] private readonly SignalBus _signals = null!;
@@ -76,6 +78,7 @@ internal sealed class HubManager : SceneComponent
             _levelSaves.DiscardLevelSave();
         }
         if (isLoaded && _run.IsOnLevel) _restorePopup.Show();
+        _soundBanks.HubSceneLoaded();
         foreach (var handler in _loadedHandlers) handler.SceneLoadedHandler(isHub: true);
         await _loop.DelayReal(StartDelay, Life);
         _signals.Fire(new HubStartSignal(isLaunch, endWay));

@@ -82,6 +82,28 @@ public sealed class WayIntoTheGameTests : IDisposable
         Assert.Equal(GameScenes.Level, game.Scene.Name);
     }
 
+    [Fact]
+    public void Keys_and_a_pad_do_what_the_mouse_does()
+    {
+        OpenHub();
+        Tap(Key.Up);      // shows where the keys are: on the green button
+        Tap(Key.Left);    // to the settings
+        Tap(Key.Enter);
+        Game.Run(seconds: .5);
+        Assert.NotNull(Get<IPopupSystem>().GetLastPopup());
+
+        Tap(Key.Escape);
+        Game.Run(seconds: .5);
+        Assert.Null(Get<IPopupSystem>().GetLastPopup());
+
+        Game.Input.Pad.Press(PadButton.Right);
+        Game.Step();
+        Game.Input.Pad.Release(PadButton.Right);
+        Game.Input.Pad.Press(PadButton.South);
+        Game.Run(seconds: .5);
+        Assert.Equal(GameScenes.Level, Game.Scene.Name);
+    }
+
     private void OpenHub()
     {
         PreparedSaves.Write(PreparedGame.Hub, _preferences);
@@ -91,11 +113,12 @@ public sealed class WayIntoTheGameTests : IDisposable
         Assert.False(Game.Scene.Get<LoadScreen>().SceneObject.IsActive);
     }
 
-    private void Tap()
+    private void Tap(Key key = Key.Space)
     {
-        Game.Press(Key.Space);
+        Game.Press(key);
         Game.Step();
-        Game.Release(Key.Space);
+        Game.Release(key);
+        Game.Step();
     }
 
     private void Click(string name) => Game.Scene.Get<Button>(name).Click();
