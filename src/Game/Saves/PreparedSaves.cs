@@ -28,6 +28,14 @@ public static class PreparedSaves
     private static readonly string[] Equipment =
         ["id.equipment.armor.leather", "id.equipment.helmet.hood", "id.equipment.amulet.fang", "id.equipment.crossbowman.weapon"];
 
+    /// <summary>One of the games by its name, which is forgotten when the program ends.</summary>
+    public static IPreferences Read(string name)
+    {
+        var preferences = new MemoryPreferences();
+        Write(Enum.Parse<PreparedGame>(name, ignoreCase: true), preferences);
+        return preferences;
+    }
+
     public static void Write(PreparedGame game, IPreferences preferences)
     {
         var format = new SaveFormat(new JsonSerializerWrapper());

@@ -1,3 +1,4 @@
+using Brevane.Engine.Audio;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
@@ -102,6 +103,28 @@ public sealed class WayIntoTheGameTests : IDisposable
         Game.Input.Pad.Press(PadButton.South);
         Game.Run(seconds: .5);
         Assert.Equal(GameScenes.Level, Game.Scene.Name);
+    }
+
+    [Fact]
+    public void Sounds_that_were_switched_off_stay_off_at_the_next_start()
+    {
+        var sounds = new SilentPlayer();
+        PreparedSaves.Write(PreparedGame.Hub, _preferences);
+        _game = new(scene: GameScenes.Start, machine: new() { Preferences = _preferences, Sounds = sounds });
+        Assert.Contains("HubAmbientPlay", sounds.Played);
+        Tap();
+        Game.Run(seconds: 1);
+        Click("SettingsButton");
+        Game.Step();
+        Click("_soundSwitch");
+        Assert.Equal(0, sounds.Volume);
+        _game.Dispose();
+
+        _game = new(scene: GameScenes.Start, machine: new() { Preferences = _preferences, Sounds = sounds = new SilentPlayer() });
+        Assert.Equal(0, sounds.Volume);
+        Tap();
+        Game.Run(seconds: 1);
+        Assert.Equal(0, sounds.Volume);
     }
 
     private void OpenHub()

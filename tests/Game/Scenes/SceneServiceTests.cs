@@ -48,9 +48,28 @@ public class SceneServiceTests
         Assert.NotNull(game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup());
     }
 
+    [Fact]
+    public void A_service_that_cannot_begin_is_named_and_the_scene_does_without_it()
+    {
+        List<Exception> faults = [];
+        using var game = new GameHost(report: (_, fault) => faults.Add(fault));
+        var runner = game.Scene.Services.Resolve<SceneRunner>();
+
+        runner.Switch(GameScenes.PlanOf(GameScenes.Level), services => services.Bind<Broken>(eager: true));
+        game.Run(seconds: .1);
+
+        Assert.Equal(GameScenes.Level, game.Scene.Name);
+        Assert.Equal("Broken cannot begin: no", Assert.Single(faults).Message);
+    }
+
     private static void Load(GameHost game, SceneEnum scene)
     {
         game.Scene.Services.Resolve<ISceneService>().LoadScene(scene);
         game.Step();
+    }
+
+    private sealed class Broken
+    {
+        public Broken() => throw new InvalidOperationException("no");
     }
 }
