@@ -23,6 +23,11 @@ public class Element : SceneComponent
     /// <summary>If set, its content was drawn for this size and grows with its width.</summary>
     public Vector2? Drawn { get; set; }
 
+    /// <summary>
+    /// If set, what stands in it keeps to the middle of a place that is wider than this. Only what covers its whole width covers all of it.
+    /// </summary>
+    public float? MostWidth { get; set; }
+
     public float Alpha { get; set; } = 1;
 
     /// <summary>Whether it keeps the pointer from what lies behind it.</summary>
@@ -99,8 +104,13 @@ public class Element : SceneComponent
 
     protected virtual void ArrangeContent(in Frame inner)
     {
+        var middle = MostWidth < inner.Size.X ? Middle(inner, MostWidth.Value) : inner;
         for (var index = 0; index < SceneObject.Children.Count; index++)
-            if (Find(SceneObject.Children[index]) is { } child) child.Arrange(child.PlaceIn(inner.Size), inner);
+        {
+            if (Find(SceneObject.Children[index]) is not { } child) continue;
+            ref readonly var frame = ref child.IsAsWideAsItsParent ? ref inner : ref middle;
+            child.Arrange(child.PlaceIn(frame.Size), frame);
+        }
     }
 
     protected virtual void DrawSelf(QuadList quads)
@@ -112,6 +122,14 @@ public class Element : SceneComponent
         for (var index = 0; index < SceneObject.Children.Count; index++)
             if (Find(SceneObject.Children[index]) is { } child) child.Show(quads);
     }
+
+    private bool IsAsWideAsItsParent => Anchor.Across == Side.Both && Place.X <= 0 && Place.Right >= Space.X;
+
+    private static Frame Middle(in Frame frame, float width) => frame with
+    {
+        Corner = frame.Corner + new Vector2((frame.Size.X - width) / 2 * frame.Scale.X, 0),
+        Size = frame.Size with { X = width },
+    };
 
     private static (float Start, float Length) Along(Side side, float start, float length, float gain) => side switch
     {

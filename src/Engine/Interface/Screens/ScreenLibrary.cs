@@ -9,6 +9,9 @@ namespace Brevane.Engine.Interface;
 /// </summary>
 public sealed class ScreenLibrary
 {
+    // Beyond 21:9 the sides would be too far apart.
+    private const float MostWidth = 1680;
+
     private readonly TemplateLibrary _templates;
     private readonly ScreenFile _file;
     private readonly Action<Element, string?>? _made;
@@ -42,7 +45,7 @@ public sealed class ScreenLibrary
         var element = made.Add(MakeElement(plan.Kind));
         element.Place = new(0, 0, plan.Size.X, plan.Size.Y);
         if (plan.Scales) element.Drawn = plan.Size;
-        if (plan.Size == _file.Canvas) element.Fill();
+        if (plan.Size == _file.Canvas) FillScreen(element);
         var piece = made.Add(new Piece(plan));
         Finish(element, plan.Press, plan.Role);
         BuildAll(made, piece, plan.Elements, new(0, 0, plan.Size.X, plan.Size.Y));
@@ -60,8 +63,14 @@ public sealed class ScreenLibrary
             (root.Place, root.Space, root.Anchor) = (place with { X = 0, Y = 0 }, new(rect[2], rect[3]), new(Side.Middle, Side.Middle));
             whole = place;
         }
-        else root.Fill();
+        else FillScreen(root);
         BuildAll(made, made.Add(new Piece(plan)), [element], whole);
+    }
+
+    private static void FillScreen(Element element)
+    {
+        element.Fill();
+        element.MostWidth = MostWidth;
     }
 
     private void BuildAll(SceneObject parent, Piece piece, ElementPlan[] plans, Rect space)
@@ -99,7 +108,7 @@ public sealed class ScreenLibrary
         "text" => new Label(Kit),
         "bar" => new Bar(Kit),
         "pie" => new Pie(Kit),
-        "figure" => new Figure(Kit),
+        "figure" => new LivingFigure(Kit),
         "mask" => new Mask(),
         "column" => new Stack(StackWay.Column),
         "row" => new Stack(StackWay.Row),

@@ -5,7 +5,7 @@ using Brevane.Engine.Drawing;
 namespace Brevane.Engine.Interface;
 
 /// <summary>A living figure on a ring of light.</summary>
-public sealed class Figure(ElementKit kit) : Element
+public sealed class LivingFigure(ElementKit kit) : Element
 {
     private const float RingShare = .7f, ShadowShare = 1.6f;
 
