@@ -1,34 +1,28 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Abilities;
 
-/// <summary>What casts abilities, whatever they do.</summary>
-[InstalledIn("HubScene", "LevelScene")]
+/// <summary>What knows abilities: the hub shows them, the level casts them.</summary>
+[InstalledIn(GameScenes.Hub, GameScenes.Level)]
 public sealed class AbilitySystemInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
-        services.Bind<IAbilityCastService, AbilityCastService>();
-        services.Bind<IAbilityCooldownService, AbilityCooldownService>();
-        services.Bind<IEffectDurationScheduler, EffectDurationScheduler>();
-        services.Bind<IAbilityUsePredicatesService, AbilityUsePredicatesService>(eager: true);
         services.Bind<IAbilityInteractorFactory, AbilityInteractorFactory>();
-        services.Bind<IEffectFactory, EffectFactory>();
-        services.Bind<IEntityEffectManagerFactory, EntityEffectManagerFactory>();
-        services.Bind<IEffectLogicControllerFactory, EffectLogicControllerFactory>();
-        services.Bind<ITriggerHandlerFactory, TriggerHandlerFactory>();
         services.Bind<IPredicateControllerFactory, PredicateControllerFactory>();
-        services.Bind<IEffectAreaControllerFactory, EffectAreaControllerFactory>();
-        services.BindNewEach<CommonAbilityUseCase, CommonAbilityUseCase>();
+        services.Bind<IHeroAbilityProvidersManager, HeroAbilityProvidersManager>();
+        services.Bind<HeroAbilityModelProvider>();
 
-        services.BindTriggerHandler<InstantTriggerHandler, InstantTriggerModel>();
-        services.BindTriggerHandler<DurationTriggerHandler, TimerTriggerModel>();
-        services.BindTriggerHandler<EffectAreaCatchTargetTriggerHandler, EffectAreaCatchTargetTriggerModel>();
-        services.BindTriggerHandler<ChanceTriggerHandler, ChanceTriggerModel>();
-        services.BindTriggerHandler<EveryTimeExpiredTriggerHandler, EveryTimeExpiredTriggerModel>();
         services.BindPredicateController<CooldownCastPredicateController, ZeroCooldownPredicateModel>();
         services.BindPredicateController<InstancePredicateController, InstancePredicateModel>();
+        services.BindPredicateController<PlayerNotStunnedPredicateController, PlayerNotStunnedPredicateModel>();
+        services.BindPredicateController<PlayerMovedPredicateController, PlayerMovedPredicateModel>();
+        services.BindPredicateController<SafeModePredicateController, SafeModePredicateModel>();
+        services.BindPredicateController<NotFullHpPredicateController, NotFullHpPredicateModel>();
+        services.BindPredicateController<UnitMovedByDistancePredicateController, UnitMovedByDistancePredicateModel>();
+        services.BindPredicateController<UnitIsAbleToMovePredicateController, UnitIsAbleToMovePredicateModel>();
     }
 }

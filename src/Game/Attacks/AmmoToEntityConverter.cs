@@ -8,8 +8,9 @@ using Brevane.Toolkit.Entities;
 namespace Brevane.Tarnwick.Attacks;
 
 /// <summary>What a new shot needs to know.</summary>
+/// <param name="Template">Its picture has the same name.</param>
 /// <param name="Extensions">Archetypes that add to its own.</param>
-internal sealed record AmmoSetup(IReadOnlyList<SetupAction> Actions, IReadOnlyCollection<string> Extensions);
+internal sealed record AmmoSetup(string Template, IReadOnlyList<SetupAction> Actions, IReadOnlyCollection<string> Extensions);
 
 /// <summary>Makes a shot an entity that flies and hits.</summary>
 internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter

@@ -115,7 +115,8 @@ internal sealed class AttackService(
             new MoveDirection(shot.Direction).ToAddComponentAction(),
             new AmmoSpawnPosition(shot.Place).ToAddComponentAction(addOnlyIfExists: false),
         };
-        var made = scene.Root.CreateAt(shot.Place, "Prefabs/Ammo/" + volley.Prefab, new AmmoSetup(actions, volley.Extensions));
+        var template = "Prefabs/Ammo/" + volley.Prefab;
+        var made = scene.Root.CreateAt(shot.Place, template, new AmmoSetup(template, actions, volley.Extensions));
         if (shot.Turns && shot.Direction != default)
             made.Rotation = float.RadiansToDegrees(MathF.Atan2(shot.Direction.Y, shot.Direction.X));
         made.ConvertToEntity();

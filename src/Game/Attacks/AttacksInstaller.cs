@@ -11,5 +11,6 @@ internal sealed class AttacksInstaller : IInstaller
     {
         services.Bind<IAttackService, AttackService>();
         services.Bind<UnitAmmoProviderBank>();
+        services.Bind<IProjectileSpawnService, ProjectileSpawnService>();
     }
 }

@@ -28,9 +28,9 @@ internal sealed class ShotFigure : SceneComponent
     }
 
     [Inject]
-    private void Dress(ArtLibrary art)
+    private void Dress(ArtLibrary art, AmmoSetup setup)
     {
-        _picture = art.Sprite("Prefabs/Ammo/" + SceneObject.Name);
+        _picture = art.Sprite(setup.Template);
         if (Glow is not null) _glow = art.Sprite(Glow);
     }
 }

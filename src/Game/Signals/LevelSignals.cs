@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Models;
 
 namespace Brevane.Tarnwick.Signals;
@@ -25,3 +26,6 @@ public sealed record EnemyDieSignal(int EnemyInstanceId, IEnemyTestBalanceModel 
 public sealed record BattleRoomClearedSignal(int RoomInstanceId);
 
 public sealed record HeroStatesUpdatedSignal(bool IsBattleStatesActive);
+
+/// <summary>There is a hero, and it is an entity.</summary>
+public sealed record HeroInstantiatedSignal(IHeroController Hero);

@@ -19,6 +19,7 @@ internal sealed class SignalCommonInstaller : IInstaller
         signals.DeclareInOrder<HubStartSignal>();
         signals.DeclareInOrder<StartGameSignal>();
         signals.DeclareInOrder<StartSegmentSignal>();
+        signals.DeclareInOrder<HeroInstantiatedSignal>();
         signals.DeclareInOrder<HeroUnlockSignal>();
         signals.DeclareInOrder<ModeUnLockSignal>();
     }

@@ -57,6 +57,7 @@ internal sealed class AbilityStage : IDisposable
     private void Bind(Scene scene)
     {
         new AbilitySystemInstaller().Install(scene.Services, scene.Signals);
+        new CastingInstaller().Install(scene.Services, scene.Signals);
         scene.Services.Bind<IBattleTeamResolver, BattleTeamResolver>();
         scene.Services.BindInstance(Deeds);
         scene.Services.BindEffectActionController<NoteController, Note>();

@@ -1,0 +1,34 @@
+using System.Numerics;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Abilities;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Toolkit.Entities;
+
+namespace Brevane.Tarnwick.Attacks;
+
+public interface IProjectileSpawnService
+{
+    /// <summary>Sends a projectile out, which casts its ability at once.</summary>
+    void SpawnProjectile(ProjectileModel projectile, string abilityId, Vector2 startPoint, Vector2 direction);
+}
+
+internal sealed class ProjectileSpawnService(Scene scene, ISetupActionsProvider setups) : IProjectileSpawnService
+{
+    private const string PlayerAmmoBaseSetupActionId = "player.crossbowman.power.ammo";
+
+    public void SpawnProjectile(ProjectileModel projectile, string abilityId, Vector2 startPoint, Vector2 direction)
+    {
+        SetupAction[] actions =
+        [
+            .. setups.TryGetSetupActions(PlayerAmmoBaseSetupActionId) ?? [],
+            new MoveDirection(direction).ToAddComponentAction(), new MoveSpeed(projectile.Speed).ToAddComponentAction(),
+        ];
+        var template = "Prefabs/Projectiles/" + projectile.ProjectileId;
+        var made = scene.Root.CreateAt(startPoint, template, new AmmoSetup(template, actions, []));
+        made.Rotation = float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X));
+        made.ConvertToEntity();
+        made.Get<ProjectilesController>().Setup(abilityId);
+    }
+}

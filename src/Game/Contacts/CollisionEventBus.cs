@@ -1,0 +1,53 @@
+using Brevane.Engine.Physics;
+using Brevane.Tarnwick.Abilities;
+
+namespace Brevane.Tarnwick.Contacts;
+
+/// <param name="Source">Whose contacts are told: the hero.</param>
+/// <param name="Entry">Whom it touches.</param>
+public readonly record struct CollisionEventData(ICollisionEntity Source, ICollisionEntity Entry, Contact Contact);
+
+/// <summary>Knows what happens when two kinds of objects meet.</summary>
+public interface ICollisionEventHandler
+{
+    void Handle(in CollisionEventData eventData);
+}
+
+/// <summary>Every class of this kind is found by itself.</summary>
+public abstract class BaseCollisionHandler<TSource, TEntry> : ICollisionEventHandler
+    where TSource : class, ICollisionEntity
+    where TEntry : class, ICollisionEntity
+{
+    public void Handle(in CollisionEventData eventData)
+    {
+        if (eventData.Source is not TSource source || eventData.Entry is not TEntry entry) return;
+        if (eventData.Contact.Phase == ContactPhase.Enter) OnCollisionEnter(source, entry, eventData.Contact);
+        if (eventData.Contact.Phase == ContactPhase.Stay) OnCollisionStay(source, entry, eventData.Contact);
+        if (eventData.Contact.Phase == ContactPhase.Exit) OnCollisionExit(source, entry, eventData.Contact);
+    }
+
+    protected virtual void OnCollisionEnter(TSource source, TEntry entry, Contact contact)
+    {
+    }
+
+    protected virtual void OnCollisionStay(TSource source, TEntry entry, Contact contact)
+    {
+    }
+
+    protected virtual void OnCollisionExit(TSource source, TEntry entry, Contact contact)
+    {
+    }
+}
+
+public interface ICollisionEventBus
+{
+    void Call(in CollisionEventData eventData);
+}
+
+public sealed class CollisionEventBus(IReadOnlyList<ICollisionEventHandler> handlers) : ICollisionEventBus
+{
+    public void Call(in CollisionEventData eventData)
+    {
+        foreach (var handler in handlers) handler.Handle(eventData);
+    }
+}

@@ -1,0 +1,62 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Heroes;
+
+/// <summary>Chooses whom the hero shoots: the nearest enemy in reach, or without one the nearest thing that breaks.</summary>
+[SuspendableSystem]
+public sealed class PlayerNearestTargetCalculationSystem : EntitySystem
+{
+    private readonly Query _heroes =
+        Query.All<MainPlayerTag, HeroController, Position, NearestTarget, NearestTargetChangeDelay, AttackDistance>();
+
+    private readonly Query _enemies = Query.All<EnemyTag, PlayerTargetTag, InstanceId, Position>()
+        .None<DeadTag, DisposeTag, Ammo, InActiveTag>();
+
+    private readonly Query _things = Query.All<PlayerTargetTag, InstanceId, Position>()
+        .None<EnemyTag, DeadTag, DisposeTag, Ammo, InActiveTag>();
+
+    protected override void Update()
+    {
+        foreach (var hero in _heroes)
+        {
+            var nearest = Nearest(_enemies, hero);
+            if (nearest.IsNull) nearest = Nearest(_things, hero);
+            if (hero.Object<HeroController>() is { } controller) controller.IsAttackRadius.Value = !nearest.IsNull;
+            Choose(hero, nearest);
+        }
+    }
+
+    private static Entity Nearest(Query candidates, Entity hero)
+    {
+        var (place, distance, nearest) = (hero.WorldPosition(), hero.Read<AttackDistance>().DistanceSqr, default(Entity));
+        foreach (var candidate in candidates)
+        {
+            var other = Vector2.DistanceSquared(candidate.WorldPosition(), place);
+            if (other < distance) (distance, nearest) = (other, candidate);
+        }
+        return nearest;
+    }
+
+    private void Choose(Entity hero, Entity nearest)
+    {
+        ref var target = ref hero.Write<NearestTarget>();
+        if (nearest == target.Value)
+        {
+            if (!nearest.IsNull) target.CurrentPosition = nearest.WorldPosition();
+            return;
+        }
+        ref var delay = ref hero.Write<NearestTargetChangeDelay>();
+        if (Time.Elapsed <= delay.NextChangeTimestamp && target.Value.Exists && !target.Value.Has<DeadTag>()) return;
+        delay.NextChangeTimestamp = Time.Elapsed + delay.Delay;
+        target = target with
+        {
+            PreviousValue = target.Value,
+            Value = nearest,
+            CurrentPosition = nearest.IsNull ? default : nearest.WorldPosition(),
+            InstanceId = nearest.IsNull ? 0 : nearest.Read<InstanceId>(),
+        };
+    }
+}

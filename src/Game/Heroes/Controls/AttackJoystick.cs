@@ -1,0 +1,108 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Loop;
+using Brevane.Engine.Reactive;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Abilities;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Signals;
+using R3;
+
+namespace Brevane.Tarnwick.Heroes;
+
+public interface IAttackJoystickComponent : IJoystickComponent
+{
+    /// <summary>Told each time that the power attack was let go.</summary>
+    event Action? Attack;
+
+    /// <summary>Null before there is a hero.</summary>
+    IAbilityInteractor? Ability { get; }
+
+    /// <summary>Whether the hero could begin to aim now.</summary>
+    bool CanInteract { get; }
+
+    /// <summary>Begins to aim, as soon as the ability is ready.</summary>
+    void Press();
+
+    void Aim(Vector2 direction);
+
+    /// <summary>Lets the power attack go.</summary>
+    void Release();
+
+    /// <summary>Ceases to aim without attacking.</summary>
+    void StopAttack();
+}
+
+/// <summary>The power attack: hold, aim, let go.</summary>
+internal sealed class AttackJoystick(
+    ICharactersContainer characters,
+    IHeroSafeModeProvider safeMode,
+    IHeroAbilityProvidersManager abilities,
+    IAbilityCastService casting,
+    IAbilityUsePredicatesService predicates,
+    SignalBus signals,
+    World world,
+    GameLoop loop) : IAttackJoystickComponent, IDisposable
+{
+    private readonly EarlyPress _button = new(loop.GameTime);
+    private readonly Rx<bool> _isAiming = new(false);
+
+    public event Action? Attack;
+
+    public Vector2 Direction { get; private set; }
+
+    /// <summary>True while the hero aims.</summary>
+    public ReadOnlyReactiveProperty<bool> IsDragRx => _isAiming;
+
+    public IAbilityInteractor? Ability => Hero is { } hero ? abilities.GetHeroAbilities(hero.DbId)?.PowerAbility.CurrentValue : null;
+
+    public bool CanInteract => !safeMode.SafeMode.CurrentValue && Ability is { CanUse.CurrentValue: true };
+
+    private IHeroController? Hero => characters.HeroRx.CurrentValue;
+
+    public void Press() => _button.Press();
+
+    public void Aim(Vector2 direction) => Direction = _isAiming.Value ? direction : default;
+
+    public void Release()
+    {
+        _button.Release();
+        if (!_isAiming.Value) return;
+        Cast();
+        StopAttack();
+        Attack?.Invoke();
+    }
+
+    public void StopAttack()
+    {
+        _button.Release();
+        _button.Take();
+        Direction = default;
+        _isAiming.Value = false;
+        Hero?.Entity.Remove<PlayerAutoAttackBlockTag>().Remove<BlockHeroRotationInCastDurationTag>();
+    }
+
+    /// <summary>To be called in every frame, before the systems.</summary>
+    public void Update()
+    {
+        if (safeMode.SafeMode.CurrentValue && _isAiming.Value) StopAttack();
+        if (_isAiming.Value || !(_button.IsHeld || _button.IsWaiting) || !CanInteract || Hero is not { Entity.Exists: true } hero) return;
+        _isAiming.Value = true;
+        hero.Entity.Add<PlayerAutoAttackBlockTag>().Add<BlockHeroRotationInCastDurationTag>();
+        signals.Fire(new UseMainSkillSignal());
+        if (!_button.IsHeld) Release();   // a tap that came a little too early
+    }
+
+    private void Cast()
+    {
+        if (Hero is not { Entity.Exists: true } hero || Ability is not { } ability || hero.Entity.Has<AttackBlockTag>()) return;
+        predicates.RunPredicateControllers(hero, ability);
+        if (!ability.CanUse.CurrentValue) return;
+        world.Entities.Create().Add<PlayerPowerfulAttackTag>();
+        var direction = Direction != default ? Direction : hero.Entity.Read<CharacterAttackDirection>().Value;
+        casting.CastAbility(ability, new(hero) { AttackDirection = direction });
+    }
+
+    public void Dispose() => _isAiming.Dispose();
+}

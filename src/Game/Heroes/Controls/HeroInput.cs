@@ -1,0 +1,74 @@
+using System.Numerics;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Input;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Heroes;
+
+/// <summary>Hands keys, mouse and pad over to the hero's controls. What is on the screen uses the same controls.</summary>
+internal sealed class HeroInput : SceneComponent
+{
+    [Inject] private readonly InputDevices _devices = null!;
+    [Inject] private readonly ICharactersContainer _characters = null!;
+    [Inject] private readonly IMoveJoystickComponent _move = null!;
+    [Inject] private readonly AttackJoystick _power = null!;
+    [Inject] private readonly ManualAttackButton _attack = null!;
+    [Inject] private readonly ShiftAbilityButton _dash = null!;
+
+    private InputAction _attackAction = null!, _dashAction = null!;
+    private Camera _view;
+    private Vector2 _lastMove;
+    private bool _isAttacking, _isPowering;
+
+    [PutInto(GameScenes.Level)]
+    private static void Put(SceneObject scene) => scene.AddChild("Hero Input").Add<HeroInput>();
+
+    protected override void OnCreated()
+    {
+        _attackAction = new InputAction(_devices).On(MouseButton.Left).On(PadButton.RightTrigger);
+        _dashAction = new InputAction(_devices).On(Key.Space).On(PadButton.South);
+    }
+
+    protected override void Update()
+    {
+        if (Time.Delta == 0) return;
+        Move();
+        Switch(ref _isAttacking, _attackAction.IsDown, _attack.Press, _attack.Release);
+        Switch(ref _isPowering, _devices.Mouse[MouseButton.Right].IsDown || _devices.Pad.RightStick != default, _power.Press, _power.Release);
+        if (_isPowering) _power.Aim(AimOfPower());
+        if (_dashAction.WasPressed) _dash.Click();
+        _dash.Update();
+        _power.Update();
+        _attack.Update();
+    }
+
+    protected override void Draw(Stage stage) => _view = stage.Camera;
+
+    private void Move()
+    {
+        var keys = _devices.Keyboard;
+        var way = keys.Direction(Key.A, Key.D, Key.S, Key.W) + keys.Direction(Key.Left, Key.Right, Key.Down, Key.Up) + _devices.Pad.LeftStick;
+        if (way.LengthSquared() > 1) way = Vector2.Normalize(way);
+        // Only a change counts, so that a thumb on the screen is not taken off by a silent keyboard.
+        if (way != _lastMove) _move.SetDirection(way);
+        _lastMove = way;
+    }
+
+    private static void Switch(ref bool isDown, bool isDownNow, Action press, Action release)
+    {
+        if (isDownNow != isDown) (isDownNow ? press : release)();
+        isDown = isDownNow;
+    }
+
+    private Vector2 AimOfPower()
+    {
+        if (_devices.Pad.RightStick is var stick && stick != default) return Vector2.Normalize(stick);
+        if (_characters.HeroRx.CurrentValue is not { } hero) return default;
+        var way = (_devices.Mouse.Position - _view.ToScreen(hero.CharacterCenter)) * new Vector2(1, -1);
+        return way == default ? default : Vector2.Normalize(way);
+    }
+}

@@ -1,0 +1,43 @@
+using Brevane.Engine.Loop;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Abilities;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Signals;
+
+namespace Brevane.Tarnwick.Heroes;
+
+public interface IShiftAbilityButton
+{
+    /// <summary>Null before there is a hero.</summary>
+    IAbilityInteractor? Ability { get; }
+
+    void Click();
+}
+
+/// <summary>Lets the hero dash.</summary>
+internal sealed class ShiftAbilityButton(
+    ICharactersContainer characters,
+    IHeroAbilityProvidersManager abilities,
+    IAbilityCastService casting,
+    IAbilityUsePredicatesService predicates,
+    SignalBus signals,
+    GameLoop loop) : IShiftAbilityButton
+{
+    private readonly EarlyPress _button = new(loop.GameTime);
+
+    public IAbilityInteractor? Ability =>
+        characters.HeroRx.CurrentValue is { } hero ? abilities.GetHeroAbilities(hero.DbId)?.ShiftAbility.CurrentValue : null;
+
+    public void Click() => _button.Press();
+
+    /// <summary>To be called in every frame, before the systems.</summary>
+    public void Update()
+    {
+        if (!_button.IsWaiting || Ability is not { } ability || characters.HeroRx.CurrentValue is not { } hero) return;
+        predicates.RunPredicateControllers(hero, ability);
+        if (!ability.CanUse.CurrentValue) return;
+        _button.Take();
+        signals.Fire(new UseSecondSkillSignal());
+        casting.CastAbility(ability, new(hero, hero));
+    }
+}

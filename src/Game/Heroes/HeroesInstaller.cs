@@ -1,0 +1,22 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Heroes;
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class HeroesInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IHeroSpawner, HeroSpawner>();
+        services.Bind<IHeroSafeModeProvider, HeroSafeModeProvider>();
+        services.Bind<IHeroWeaponSwitcher, HeroWeaponSwitcher>(eager: true);
+        services.Bind<SyncPlayerHealthSaveService>(eager: true);
+        services.BindInterfacesAndSelf<MoveJoystick>();
+        services.BindInterfacesAndSelf<AttackJoystick>();
+        services.BindInterfacesAndSelf<ManualAttackButton>();
+        services.BindInterfacesAndSelf<ShiftAbilityButton>();
+    }
+}

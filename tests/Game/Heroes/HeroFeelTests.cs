@@ -1,0 +1,133 @@
+using System.Numerics;
+using Brevane.Engine.Input;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models;
+
+namespace Brevane.Tarnwick.Tests.Heroes;
+
+/// <summary>Counts in steps how fast the hero answers. There are 60 in a second.</summary>
+public class HeroFeelTests
+{
+    private const float Speed = 4.9f / 60;
+
+    [Fact]
+    public void A_key_moves_the_hero_in_the_next_step_and_stops_it_in_the_one_after_its_release()
+    {
+        using var room = new HeroInRoom();
+        room.Game.Press(Key.D);
+        room.Game.Step();
+        Assert.Equal(Speed, room.Place.X, .001f);
+        room.Game.Release(Key.D);
+        room.Game.Step();
+        room.Game.Step();
+        Assert.Equal(Speed, room.Place.X, .001f);
+    }
+
+    [Theory]
+    [InlineData(Key.D, Key.W, 9.7f, 9.7f)]
+    [InlineData(Key.Left, Key.Down, -9.7f, -9.7f)]
+    public void The_hero_slides_along_walls(Key across, Key along, float x, float y)
+    {
+        using var room = new HeroInRoom();
+        room.Game.Press(across);
+        room.Game.Press(along);
+        room.Game.Run(seconds: 4);
+        Assert.Equal(x, room.Place.X, .01f);
+        Assert.Equal(y, room.Place.Y, .01f);
+    }
+
+    [Theory]
+    [InlineData(3, 0)]
+    [InlineData(-2, 3)]
+    [InlineData(0, -3)]
+    public void Shots_leave_the_tip_of_the_weapon_and_hit_whom_the_hero_looks_at(float x, float y)
+    {
+        using var room = new HeroInRoom();
+        var dummy = room.PutDummy(x, y);
+        room.Game.Run(seconds: .1);
+        Assert.Equal(Vector2.Normalize(new(x, y)), room.Hero.Forward);
+        room.Game.Press(MouseButton.Left);
+        var steps = 0;
+        while (room.Shots.Length == 0 && steps < 60)
+        {
+            room.Game.Step();
+            steps++;
+        }
+        Assert.InRange(steps, 1, 7);
+        var tip = room.Hero.Figure.Muzzle - new Vector2(0, .45f);
+        Assert.All(room.Shots, shot => Assert.InRange(Vector2.Distance(shot.Read<AmmoSpawnPosition>().Position, tip), 0, .2f));
+        room.Game.Run(seconds: 1);
+        Assert.True(dummy.Read<Health>().Value < 1000);
+    }
+
+    [Fact]
+    public void The_hero_attacks_as_fast_as_its_attack_speed_allows_while_the_button_is_held()
+    {
+        using var room = new HeroInRoom();
+        room.PutDummy(3, 0);
+        var attacks = 0;
+        room.Hero.Figure.Arms.Reached += name => attacks += name == "OnAttackEvent" ? 1 : 0;
+        room.Game.Press(MouseButton.Left);
+        room.Game.Run(seconds: 2.9);
+        Assert.Equal(5, attacks);   // one at once, and one every two thirds of a second
+        room.Game.Release(MouseButton.Left);
+        room.Game.Run(seconds: 1);
+        Assert.Equal(5, attacks);
+    }
+
+    [Fact]
+    public void A_click_a_little_before_the_next_attack_still_counts()
+    {
+        using var room = new HeroInRoom();
+        var attacks = 0;
+        room.Hero.Figure.Arms.Reached += name => attacks += name == "OnAttackEvent" ? 1 : 0;
+        Click();
+        room.Game.Run(seconds: .6);
+        Click();
+        room.Game.Run(seconds: .5);
+        Assert.Equal(2, attacks);
+
+        void Click()
+        {
+            room.Game.Press(MouseButton.Left);
+            room.Game.Release(MouseButton.Left);
+            room.Game.Step();
+        }
+    }
+
+    [Fact]
+    public void A_dash_begins_at_once_cannot_be_hurt_and_carries_the_hero_five_units()
+    {
+        using var room = new HeroInRoom();
+        room.Game.Press(Key.Space);
+        room.Game.Step();
+        Assert.Equal(4 * Speed, room.Place.X, .01f);
+        Assert.False(room.Hero.Entity.Has<CanReceiveDamage>());
+        room.Game.Run(seconds: .5);
+        Assert.InRange(room.Place.X, 4.8f, 5.3f);
+        Assert.True(room.Hero.Entity.Has<CanReceiveDamage>());
+        Assert.True(room.Hero.Entity.Has<CanAttackTag>());
+        Assert.Equal(Vector2.Zero, room.Hero.SceneObject.Get<Body>().Collider.Velocity);
+    }
+
+    [Theory]
+    [InlineData(HeroIdProvider.CrossbowmanBram)]
+    [InlineData(HeroIdProvider.Selma)]
+    public void A_power_attack_is_aimed_let_go_and_then_rests(string heroId)
+    {
+        using var room = new HeroInRoom(heroId);
+        var dummies = new[] { room.PutDummy(2, 0), room.PutDummy(3.5f, 0) };
+        var behind = room.PutDummy(-2, 0);
+        room.Game.Input.Pad.Tilt(default, Vector2.UnitX);
+        room.Game.Run(seconds: .3);
+        Assert.Equal(Vector2.UnitX, room.Hero.Forward);
+        room.Game.Input.Pad.Tilt(default, default);
+        room.Game.Run(seconds: 1);
+        Assert.All(dummies, dummy => Assert.True(dummy.Read<Health>().Value < 1000));
+        Assert.Equal(1000, behind.Read<Health>().Value);
+        Assert.False(room.Hero.Entity.Has<PlayerAutoAttackBlockTag>());
+        Assert.False(room.Hero.Entity.Has<PlayerSkillAttackTag>());
+        Assert.False(room.Hero.Entity.Has<AttackTag>());
+    }
+}
