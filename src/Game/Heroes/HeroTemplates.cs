@@ -1,8 +1,10 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Contacts;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.HealthBars;
 
 namespace Brevane.Tarnwick.Heroes;
 
@@ -29,6 +31,10 @@ internal static class HeroTemplates
         hero.Add(new DashTrail { Sparks = hero.AddChild("Trail", at: new(0, .45f)).Add(new ParticleRenderer { EffectName = DashSparks, PlaysAtOnce = false }) });
         hero.Add(new EntityVfxController());
         hero.Add(new HeroController { TargetMark = hero.AddChild("Target").Add(new TargetMark()) });
+        hero.AddChild("Reach").Add(new AttackRangeCircleController());
+        hero.Add(new HealthBarFillController { IsHero = true });
+        hero.Add(new Collision2dDetector());
+        hero.Add(new HeroHurtPresenter());
         hero.Add(new HeroToEcsConverter());
         hero.Add(new HeroAttackEventHandler());
     }

@@ -14,6 +14,9 @@ internal sealed class HeroesInstaller : IInstaller
         services.Bind<IHeroSafeModeProvider, HeroSafeModeProvider>();
         services.Bind<IHeroWeaponSwitcher, HeroWeaponSwitcher>(eager: true);
         services.Bind<SyncPlayerHealthSaveService>(eager: true);
+        services.Bind<StopManualAttackOnRoomClearService>(eager: true);
+        services.Bind<PlayerRecoveryCharacteristicsSystem>(eager: true);
+        services.Bind<EnemyInAttackRadiusObserver>(eager: true);
         services.BindInterfacesAndSelf<MoveJoystick>();
         services.BindInterfacesAndSelf<AttackJoystick>();
         services.BindInterfacesAndSelf<ManualAttackButton>();

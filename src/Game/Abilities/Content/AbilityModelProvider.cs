@@ -37,11 +37,11 @@ public sealed class AbilityModelProvider
         var damage = new EffectModel(effect + ".damage", Current, [Every(1)], [Count(effect, 0), OwnerDied],
             [Hit(ArtifactDamage, type, DamageValueType.StackDamage)]);
         var first = new EffectModel(effect + ".init", Current, [Count(effect, 1, onlyNow: true)], [Count(effect, 0), OwnerDied],
-            [Start(damage), Show(effect + ".vfx", VfxUsingEvent.Cycled, VfxTarget.Enemy, VfxPoint.Body, Current)]);
+            [Begin(damage), Show(effect + ".vfx", VfxUsingEvent.Cycled, VfxTarget.Enemy, VfxPoint.Body, Current)]);
         var state = new EffectModel(effect + ".state", Current, [AtOnce], [After(ArtifactEffectDuration), OwnerDied],
             [new IncrementEffectCountActionModel(effect, Current, RevertOnEnd: true)]);
         return new(id, AbilityType.BaseAttack, 0, [Always],
-            [new(effect + ".root", Current, [new ChanceTriggerModel(ArtifactEffectChance)], [AtOnce], [Start(state), Start(first)])]);
+            [new(effect + ".root", Current, [new ChanceTriggerModel(ArtifactEffectChance)], [AtOnce], [Begin(state), Begin(first)])]);
     }
 
     /// <summary>Hurts and slows whoever stands beside the slime.</summary>
@@ -52,8 +52,8 @@ public sealed class AbilityModelProvider
         var hit = new EffectModel(id + ".damage", Self, [Entering(area)], [], [Hit(damage, DamageType.Base)]);
         return new(id, AbilityType.BaseAttack, .5f, [Rested],
         [
-            new(id + ".root.slow", Self, [AtOnce], [After(.5f), OwnerDied], [Start(slow, revert: true)]),
-            new(id + ".root.damage", Self, [AtOnce], [After(.1f)], [Start(hit, revert: true)]),
+            new(id + ".root.slow", Self, [AtOnce], [After(.5f), OwnerDied], [Begin(slow, revert: true)]),
+            new(id + ".root.damage", Self, [AtOnce], [After(.1f)], [Begin(hit, revert: true)]),
         ]);
     }
 
@@ -66,7 +66,7 @@ public sealed class AbilityModelProvider
         var look = Show("effect.acid.trail.vfx", VfxUsingEvent.Cycled, VfxTarget.WorldPoint, VfxPoint.Default, Self);
         return new(id, AbilityType.BaseAttack, 0, [new UnitMovedByDistancePredicateModel(.4f)],
         [
-            new(id + ".root.damage", Self, [AtOnce], [After(1.5f), OwnerDied], [Start(hit, revert: true), Start(slow, revert: true), look]),
+            new(id + ".root.damage", Self, [AtOnce], [After(1.5f), OwnerDied], [Begin(hit, revert: true), Begin(slow, revert: true), look]),
         ]);
     }
 

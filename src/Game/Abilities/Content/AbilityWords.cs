@@ -26,7 +26,7 @@ internal static class AbilityWords
     public static ITriggerModel Count(string effect, int count, bool onlyNow = false) =>
         new RequiredEffectCountTriggerModel(effect, count, InvokeOnce: onlyNow);
 
-    public static IEffectActionModel Start(EffectModel effect, bool revert = false) =>
+    public static IEffectActionModel Begin(EffectModel effect, bool revert = false) =>
         new CreateSubEffectActionModel(effect, effect.TargetModel, revert);
 
     public static IEffectActionModel Hit(float share, DamageType type, DamageValueType valueType = DamageValueType.AttackPercent) =>

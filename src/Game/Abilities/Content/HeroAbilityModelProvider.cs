@@ -66,7 +66,7 @@ public sealed class HeroAbilityModelProvider(GlobalConfigurationProvider configu
                 Sound(heroId, SoundEventNameProvider.PowerAttack),
             ]),
             new("effect.create-fire-cone", Self, [AtOnce], [After(.1f)],
-                [Start(burn, revert: true), new ChangeAnimatorStateActionModel("Attack2", Self, RevertOnEnd: false)]),
+                [Begin(burn, revert: true), new ChangeAnimatorStateActionModel("Attack2", Self, RevertOnEnd: false)]),
         ], new("icon.ability.power.player.sorceress", "hero.sorceress.AmmoSkill.description", NameKey));
     }
 

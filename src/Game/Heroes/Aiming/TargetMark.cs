@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
@@ -6,16 +5,16 @@ using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.Heroes;
 
-/// <summary>The sight over the enemy that the hero would shoot. It closes in on each new one.</summary>
+/// <summary>The ring at the feet of the enemy that the hero would shoot. It closes in on each new one.</summary>
 public sealed class TargetMark : Renderer
 {
-    private const float ClosingSeconds = .15f, Height = .4f;
+    private const float ClosingSeconds = .15f;
 
     private SceneObject? _target;
     private Sprite _picture;
     private float _age;
 
-    public TargetMark() => Layer = Layers.AboveUnits;
+    public TargetMark() => (Plane, Layer) = (Plane.Ground, Layers.UnitShadows);
 
     public void Follow(SceneObject? target)
     {
@@ -29,7 +28,7 @@ public sealed class TargetMark : Renderer
     {
         if (_target is not { IsDestroyed: false } target) return;
         var closed = Math.Min(1, _age / ClosingSeconds);
-        quads.Add(_picture, Sprite.InWorld(target.Position + new Vector2(0, Height), 1.8f - .8f * closed), Paint.Fade(closed));
+        quads.Add(_picture, Sprite.InWorld(target.Position, 1.8f - .8f * closed), Paint.Fade(closed));
     }
 
     [Inject]

@@ -3,6 +3,7 @@ using Brevane.Engine.Composition;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Heroes;
 
@@ -16,6 +17,7 @@ internal sealed class HeroAttackEventHandler : SceneComponent
 
     [Inject] private readonly IAttackService _attacks = null!;
     [Inject] private readonly IReadOnlyList<IPlayerAmmoModifiersProvider> _modifiers = null!;
+    [Inject] private readonly ISpawnVfxService _vfxs = null!;
 
     private HeroController _hero = null!;
 
@@ -43,6 +45,8 @@ internal sealed class HeroAttackEventHandler : SceneComponent
 
     private void Shoot()
     {
+        var (tip, way) = (_hero.Figure.Muzzle, _hero.Forward);
+        _vfxs.SpawnVfx("shot.flash", at: tip).Rotation = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
         var extensions = _modifiers.Select(modifier => modifier.GetAmmoExtensions()).ToArray();
         _attacks.AttackOfHero(
             _hero.Entity, isPower: false, [PlayerAmmoBaseSetupActionId, .. extensions.SelectMany(one => one.SetupActionsIds)],

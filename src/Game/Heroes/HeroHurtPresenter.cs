@@ -1,0 +1,24 @@
+using Brevane.Engine.Audio;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Scenes;
+using R3;
+
+namespace Brevane.Tarnwick.Heroes;
+
+/// <summary>Lets each wound be seen and heard.</summary>
+internal sealed class HeroHurtPresenter : SceneComponent
+{
+    [Inject] private readonly ISoundPlayer _sounds = null!;
+
+    protected override void OnCreated()
+    {
+        var hero = SceneObject.Get<HeroController>();
+        hero.Health.Current.Pairwise().Where(health => health.Current < health.Previous).Subscribe(_ => Wince(hero)).AddTo(this);
+    }
+
+    private void Wince(HeroController hero)
+    {
+        hero.Figure.Body.PlayOver("hit");
+        _sounds.Play("HeroHurt", hero.Position);
+    }
+}
