@@ -35,6 +35,7 @@ internal static class HeroTemplates
         hero.Add(new HealthBarFillController { IsHero = true });
         hero.Add(new Collision2dDetector());
         hero.Add(new HeroHurtPresenter());
+        hero.Add(new HeroSteps { Dust = hero.AddChild("Dust").Add(new ParticleRenderer { EffectName = "step.dust", PlaysAtOnce = false }) });
         hero.Add(new HeroToEcsConverter());
         hero.Add(new HeroAttackEventHandler());
     }

@@ -17,6 +17,7 @@ internal sealed class HeroesInstaller : IInstaller
         services.Bind<StopManualAttackOnRoomClearService>(eager: true);
         services.Bind<PlayerRecoveryCharacteristicsSystem>(eager: true);
         services.Bind<EnemyInAttackRadiusObserver>(eager: true);
+        services.Bind<HeroStartMoveSystem>(eager: true);
         services.BindInterfacesAndSelf<MoveJoystick>();
         services.BindInterfacesAndSelf<AttackJoystick>();
         services.BindInterfacesAndSelf<ManualAttackButton>();

@@ -14,7 +14,7 @@ public sealed class MovementViaRigidbodySystem : EntitySystem
 
     protected override void Update()
     {
-        foreach (var hero in _heroes) Drive(hero, hero.Has<MovementBlockTag>() ? Vector2.Zero : Velocity.Of(hero));
+        foreach (var hero in _heroes) Drive(hero, hero.Has<MovementBlockTag>() || hero.Has<DeadTag>() ? Vector2.Zero : Velocity.Of(hero));
     }
 
     protected override void Stop()

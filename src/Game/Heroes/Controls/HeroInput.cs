@@ -37,9 +37,8 @@ internal sealed class HeroInput : SceneComponent
     {
         if (Time.Delta == 0) return;
         Move();
-        Switch(ref _isAttacking, _attackAction.IsDown, _attack.Press, _attack.Release);
-        Switch(ref _isPowering, _devices.Mouse[MouseButton.Right].IsDown || _devices.Pad.RightStick != default, _power.Press, _power.Release);
-        if (_isPowering) _power.Aim(AimOfPower());
+        Attack();
+        AimPower();
         if (_dashAction.WasPressed) _dash.Click();
         _dash.Update();
         _power.Update();
@@ -58,10 +57,21 @@ internal sealed class HeroInput : SceneComponent
         _lastMove = way;
     }
 
-    private static void Switch(ref bool isDown, bool isDownNow, Action press, Action release)
+    private void Attack()
     {
-        if (isDownNow != isDown) (isDownNow ? press : release)();
-        isDown = isDownNow;
+        if (_attackAction.IsDown == _isAttacking) return;
+        _isAttacking = !_isAttacking;
+        if (_isAttacking) _attack.Press();
+        else _attack.Release();
+    }
+
+    private void AimPower()
+    {
+        var isDown = _devices.Mouse[MouseButton.Right].IsDown || _devices.Pad.RightStick != default;
+        if (isDown && !_isPowering) _power.Press();
+        if (!isDown && _isPowering) _power.Release();
+        _isPowering = isDown;
+        if (isDown) _power.Aim(AimOfPower());
     }
 
     private Vector2 AimOfPower()

@@ -54,7 +54,7 @@ internal sealed class ManualAttackButton(ICharactersContainer characters, IHeroS
     }
 
     private static bool CanAttack(Entity hero) =>
-        hero.Has<CanAttackTag>() && !hero.Has<PlayerInAttackAnimationTag>() && !hero.Has<ManualAttackTriggerTag>() &&
+        hero.Has<CanAttackTag>() && !hero.Has<DeadTag>() && !hero.Has<PlayerInAttackAnimationTag>() && !hero.Has<ManualAttackTriggerTag>() &&
         !hero.Has<PlayerSkillAttackTag>() && !hero.Has<PlayerAutoAttackBlockTag>();
 
     /// <summary>Gives the hero's attack speed.</summary>

@@ -2,6 +2,7 @@ using Brevane.Engine.Loop;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Heroes;
@@ -33,7 +34,7 @@ internal sealed class ShiftAbilityButton(
     /// <summary>To be called in every frame, before the systems.</summary>
     public void Update()
     {
-        if (!_button.IsWaiting || Ability is not { } ability || characters.HeroRx.CurrentValue is not { } hero) return;
+        if (!_button.IsWaiting || Ability is not { } ability || characters.HeroRx.CurrentValue is not { } hero || hero.Entity.Has<DeadTag>()) return;
         predicates.RunPredicateControllers(hero, ability);
         if (!ability.CanUse.CurrentValue) return;
         _button.Take();
