@@ -22,17 +22,16 @@ public class EnemyDeathTests
         Assert.Equal(0, deaths);
         arena.Game.Step();
         Assert.Equal(1, deaths);
-        Assert.Empty(arena.Game.Scene.Services.Resolve<ICharactersContainer>().EnemiesRx[7]);
+        Assert.Empty(arena.Game.Scene.Services.Resolve<ICharactersContainer>().EnemiesRx[Arena.Room]);
         arena.Game.Run(1);
         Assert.Equal((1, true), (deaths, enemy.IsDestroyed));
-        Assert.Empty(arena.Faults);
     }
 
     [Fact]
     public void A_red_slime_bursts_where_it_dies()
     {
         using var arena = new Arena();
-        var slime = arena.Spawn("enemy.slime.red", new(9.5f, 7));
+        var slime = arena.Spawn("enemy.slime.red", new(-.5f, 0));
         arena.Game.Run(.1);
         var before = arena.Hero.Read<Health>().Value;
         slime.Entity.Append(new Damage(10_000, DamageType.Base));

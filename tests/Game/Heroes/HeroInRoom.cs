@@ -22,7 +22,11 @@ internal sealed class HeroInRoom : IDisposable
     {
         Game.Run(seconds: .1);
         foreach (var child in Game.Scene.Root.Children.ToArray())
-            if (child.Name is "Room" or "Arrival" || child.Find<HeroController>() is not null) child.Destroy();
+        {
+            if (child.Find<HeroController>() is not null) child.Entity.Destroy();
+            else if (child.Name is not ("Room" or "Arrival")) continue;
+            child.Destroy();
+        }
         Game.Step();
         LayFloor();
         Game.Scene.Physics.IsSolid = (x, y) => x is < -10 or >= 10 || y is < -10 or >= 10;

@@ -86,7 +86,7 @@ public sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) : E
     {
         foreach (var golem in _calling) Call(golem);
         Pulse();
-        if (!_hero.IsEmpty) Release(_hero.Single.WorldPosition());
+        foreach (var hero in _hero) Release(hero.WorldPosition());
         Count();
     }
 
