@@ -26,8 +26,6 @@ internal sealed class BusyRoom : IDisposable
 
     public GameHost Game => _arena.Game;
 
-    public IReadOnlyList<string> Faults => _arena.Faults;
-
     /// <summary>Replaces the shots that are gone.</summary>
     public void Refill()
     {
@@ -43,5 +41,5 @@ internal sealed class BusyRoom : IDisposable
 
     public void Dispose() => _arena.Dispose();
 
-    private Vector2 SomePlace() => new(1 + _places.NextSingle() * 17, 1 + _places.NextSingle() * 11);
+    private Vector2 SomePlace() => new(_places.NextSingle() * 18 - 9, _places.NextSingle() * 18 - 9);
 }

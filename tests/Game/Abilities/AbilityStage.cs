@@ -64,21 +64,6 @@ internal sealed class AbilityStage : IDisposable
     }
 }
 
-internal sealed class Unit(BattleTeam team, IEntityEffectManagerFactory effects) : SceneComponent, ICastEntity
-{
-    public BattleTeam BattleTeam => team;
-
-    public int Id => SceneObject.InstanceId;
-
-    public Entity Entity => SceneObject.Entity;
-
-    public Vector2 Center => SceneObject.Position;
-
-    public IEntityVfxManager EntityVfxManager => throw new NotSupportedException();
-
-    public IEntityEffectManager EntityEffectManager => field ??= effects.Create(this);
-}
-
 internal sealed record Note(ITargetModel TargetModel, bool RevertOnEnd = true) : IEffectActionModel;
 
 internal sealed class NoteController(List<string> deeds) : BaseEffectLogicActionController<Note>
