@@ -12,15 +12,18 @@ public sealed class Arena : IDisposable
 {
     public const int Room = 1;
 
-    private readonly HeroInRoom _place = new();
+    private readonly HeroInRoom _place;
 
     public Arena()
     {
+        _place = new(report: (source, fault) => Faults.Add($"{source}: {fault}"));
         var grids = _place.Get<ILevelGridsContainer>();
         var grid = grids.LevelGrids[Room];
         grids.EnemiesGrids[Room] = new EnemiesGrid(grid.Width, grid.Height, .5f, new(-10));
         Hero.Set(new Health(1_000_000));
     }
+
+    public List<string> Faults { get; } = [];
 
     public GameHost Game => _place.Game;
 

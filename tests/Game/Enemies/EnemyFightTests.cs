@@ -33,6 +33,7 @@ public class EnemyFightTests
             (last, idle) = (enemy.Position, isBusy ? 0 : idle + Tick);
             longestIdle = Math.Max(idle, longestIdle);
         }
+        foreach (var fault in arena.Faults.Distinct().Take(3)) yield return fault;
         if (longestIdle > 3.1f) yield return $"stands about for {longestIdle:0.0} s";
         if (shortestWarning() < .4) yield return $"warns for {shortestWarning():0.00} s only";
         if (arena.Hero.Read<Health>() is var health && health.Value == health.Max && !kind.Contains("skeleton")) yield return "hurts nobody";

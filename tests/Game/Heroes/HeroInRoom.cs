@@ -18,8 +18,10 @@ namespace Brevane.Tarnwick.Tests.Heroes;
 /// <summary>A game with a hero in a room of 20 by 20, ready to fight, and with dummies where the test wants them.</summary>
 internal sealed class HeroInRoom : IDisposable
 {
-    public HeroInRoom(string heroId = HeroIdProvider.CrossbowmanBram)
+    /// <param name="report">Told of each fault. Without it a fault ends the test.</param>
+    public HeroInRoom(string heroId = HeroIdProvider.CrossbowmanBram, Action<object, Exception>? report = null)
     {
+        Game = new(scene: GameScenes.Level, report: report);
         Game.Run(seconds: .1);
         foreach (var child in Game.Scene.Root.Children.ToArray())
         {
@@ -39,7 +41,7 @@ internal sealed class HeroInRoom : IDisposable
         Game.Step();
     }
 
-    public GameHost Game { get; } = new(scene: GameScenes.Level);
+    public GameHost Game { get; }
 
     public HeroController Hero => (HeroController)Get<ICharactersContainer>().HeroRx.CurrentValue!;
 
