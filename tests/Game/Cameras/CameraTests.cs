@@ -15,6 +15,7 @@ public sealed class CameraTests : IDisposable
 
     public CameraTests()
     {
+        _game.Run(seconds: .2);   // the hero has arrived, and the camera with it
         (_service, _camera) = (_game.Scene.Services.Resolve<IMainCameraService>(), _game.Scene.Get<WorldCamera>());
         _unit = _game.Scene.Root.AddChild("Unit", at: new(30, 0));
     }
