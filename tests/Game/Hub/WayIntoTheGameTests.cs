@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Sessions;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -125,6 +126,23 @@ public sealed class WayIntoTheGameTests : IDisposable
         Tap();
         Game.Run(seconds: 1);
         Assert.Equal(0, sounds.Volume);
+    }
+
+    [Fact]
+    public void A_letter_to_the_makers_says_what_they_need_to_know()
+    {
+        List<Uri> opened = [];
+        PreparedSaves.Write(PreparedGame.Hub, _preferences);
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = _preferences, Browse = opened.Add });
+        Game.Run(seconds: 1);
+        Click("SettingsButton");
+        Game.Step();
+        Click("_feedbackButton");
+
+        var mail = Assert.Single(opened);
+        Assert.Equal("mailto", mail.Scheme);
+        Assert.DoesNotContain("+", mail.Query);
+        Assert.Contains("UserId: " + Get<IIdentificationProvider>().UserId, Uri.UnescapeDataString(mail.Query));
     }
 
     private void OpenHub()

@@ -1,0 +1,50 @@
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Sessions;
+using Brevane.Tarnwick.Signals;
+
+namespace Brevane.Tarnwick.Tests.Sessions;
+
+public class UserSessionsProviderTests
+{
+    private readonly Clock _clock = new() { Now = new(2030, 1, 1, 22, 0, 0, TimeSpan.Zero) };
+    private readonly UserSessionsProvider _sessions;
+
+    public UserSessionsProviderTests()
+    {
+        var signals = new SignalBus();
+        signals.Declare<UpdateSaveSignal>();
+        _sessions = new(new UserSessionsSave(), signals, _clock);
+    }
+
+    private UserSessionsInfo Info => _sessions.UserSessionsInfo;
+
+    [Fact]
+    public void Time_counts_within_a_session_and_days_by_the_calendar()
+    {
+        _sessions.IncreaseSession();
+        Assert.Equal((1u, 1, TimeSpan.Zero), (Info.SessionId, Info.DaysInGameCount, Info.TimeFromLastLogin));
+
+        Pass(hours: 1);
+        _sessions.IncreaseAll();
+        Pass(hours: 2);   // past midnight
+        _sessions.IncreaseAll();
+        Assert.Equal((2, TimeSpan.FromHours(3)), (Info.DaysInGameCount, Info.TimeInGame));
+
+        _sessions.IncreaseMissionCount();
+        Pass(hours: 5);
+        _sessions.IncreaseSession();
+        Assert.Equal((2u, 2, 0u), (Info.SessionId, Info.DaysInGameCount, Info.SessionMissionsCount));
+        Assert.Equal((TimeSpan.FromHours(5), TimeSpan.FromHours(3)), (Info.TimeFromLastLogin, Info.TimeInGame));
+        Assert.Equal(0, _sessions.DaysFromInstall);
+    }
+
+    private void Pass(int hours) => _clock.Now += TimeSpan.FromHours(hours);
+
+    private sealed class Clock : TimeProvider
+    {
+        public DateTimeOffset Now { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
+}
