@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Audio;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
@@ -11,6 +12,7 @@ namespace Brevane.Tarnwick.Attacks;
 internal sealed class ProjectilesController : SceneComponent, ICastEntity
 {
     [Inject] private readonly IAbilityCastService _casting = null!;
+    [Inject] private readonly ISoundPlayer _sounds = null!;
     [Inject] private readonly AbilityModelProvider _abilities = null!;
     [Inject] private readonly IEntityEffectManagerFactory _effectManagers = null!;
 
@@ -28,6 +30,7 @@ internal sealed class ProjectilesController : SceneComponent, ICastEntity
 
     public void Setup(string abilityId)
     {
+        _sounds.Play("PowerArrowOut", SceneObject.Position);
         if (_abilities.Find(abilityId) is { } ability) _casting.CastAbility(ability, new(this));
     }
 

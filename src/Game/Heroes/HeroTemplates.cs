@@ -22,7 +22,7 @@ internal static class HeroTemplates
     {
         hero.Tag = "Player";
         hero.AddChild("Shadow").Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows });
-        hero.AddChild("Light", at: new(0, .3f)).Add(new SpriteRenderer { Picture = "fx/glow-fire", Plane = Plane.Lights, Paint = Paint.Light.Fade(.5f) })
+        hero.AddChild("Light", at: new(0, .3f)).Add(new SpriteRenderer { Picture = "fx/glow-fire", Plane = Plane.Lights, Paint = Paint.Light.Fade(.7f) })
             .SceneObject.LocalScale = new(2);
         hero.Add(new Body(new() { HalfSize = new(.3f), Moves = true, Listens = true, Owner = hero }));
         hero.Add(new CharacterFlashController());
@@ -32,7 +32,7 @@ internal static class HeroTemplates
         hero.Add(new EntityVfxController());
         hero.Add(new HeroController { TargetMark = hero.AddChild("Target").Add(new TargetMark()) });
         hero.AddChild("Reach").Add(new AttackRangeCircleController());
-        hero.Add(new HealthBarFillController { IsHero = true });
+        hero.Add(new HealthBarFillController { IsHero = true, Height = 1.55f });
         hero.Add(new Collision2dDetector());
         hero.Add(new HeroHurtPresenter());
         hero.Add(new HeroSteps { Dust = hero.AddChild("Dust").Add(new ParticleRenderer { EffectName = "step.dust", PlaysAtOnce = false }) });

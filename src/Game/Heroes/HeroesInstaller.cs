@@ -12,6 +12,7 @@ internal sealed class HeroesInstaller : IInstaller
     {
         services.Bind<IHeroSpawner, HeroSpawner>();
         services.Bind<IHeroSafeModeProvider, HeroSafeModeProvider>();
+        services.Bind<IPlayerMovementDataContainer, PlayerMovementDataContainer>();
         services.Bind<IHeroWeaponSwitcher, HeroWeaponSwitcher>(eager: true);
         services.Bind<SyncPlayerHealthSaveService>(eager: true);
         services.Bind<StopManualAttackOnRoomClearService>(eager: true);

@@ -3,6 +3,7 @@ using Brevane.Engine.Input;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Heroes;
 
 namespace Brevane.Tarnwick.Tests.Heroes;
 
@@ -109,6 +110,40 @@ public class HeroFeelTests
         Assert.True(room.Hero.Entity.Has<CanReceiveDamage>());
         Assert.True(room.Hero.Entity.Has<CanAttackTag>());
         Assert.Equal(Vector2.Zero, room.Hero.SceneObject.Get<Body>().Collider.Velocity);
+    }
+
+    [Fact]
+    public void A_dash_pressed_a_little_too_early_begins_as_soon_as_the_hero_has_rested()
+    {
+        using var room = new HeroInRoom();
+        Tap();
+        room.Game.Run(seconds: 2.93);
+        var place = room.Place;
+        Tap();
+        Assert.Equal(place, room.Place);
+        room.Game.Run(seconds: .5);
+        Assert.InRange(room.Place.X - place.X, 4, 5.3f);
+
+        void Tap()
+        {
+            room.Game.Press(Key.Space);
+            room.Game.Release(Key.Space);
+            room.Game.Step();
+        }
+    }
+
+    [Fact]
+    public void A_hero_who_has_to_stand_to_attack_stands()
+    {
+        using var room = new HeroInRoom();
+        room.Get<IPlayerMovementDataContainer>().IsPlayerStoppingDuringAttack = true;
+        room.Game.Press(Key.D);
+        room.Game.Press(MouseButton.Left);
+        room.Game.Release(MouseButton.Left);
+        room.Game.Run(seconds: .25);
+        Assert.InRange(room.Place.X, 0, 2 * Speed);
+        room.Game.Run(seconds: .5);
+        Assert.InRange(room.Place.X, 1, 2.5f);
     }
 
     [Theory]
