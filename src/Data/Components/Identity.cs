@@ -19,6 +19,9 @@ public readonly record struct RoomInstanceId(int Value) : IComponent
 /// <summary>Can be hit. Taken away while a unit is invulnerable.</summary>
 public struct CanReceiveDamage : IComponent;
 
+/// <summary>Has just come back to life: whatever else makes it vulnerable again has to wait.</summary>
+public struct ProtectedTag : IComponent;
+
 /// <summary>Has no health left.</summary>
 public struct DeadTag : IComponent;
 

@@ -1,6 +1,7 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.ECS;
@@ -21,6 +22,8 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
     [Inject] private readonly ISetupActionsProvider _setups = null!;
     [Inject] private readonly ISetupActionsConverter _converter = null!;
     [Inject] private readonly ISkillCastSystem _skills = null!;
+    [Inject] private readonly AbilityModelProvider _abilities = null!;
+    [Inject] private readonly IAbilityInteractorFactory _interactors = null!;
 
     public required string Archetype { get; init; }
 
@@ -44,8 +47,13 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
         entity.PaceAnnouncement(animator, enemy.AttackPrepareAnimClipLength);
         entity.Attach(animator);
         if (SceneObject.Find<KnightGirl>() is { } girl) entity.Attach(girl);
+        if (entity.Has<CharacterPassiveAbilitiesIds>()) entity.Attach(MakeAbilities(entity.Read<CharacterPassiveAbilitiesIds>().AbilitiesIds));
         foreach (var skill in enemy.EnemyServiceModel?.Skills ?? []) _skills.CastSkill(skill.Id, entity);
     }
+
+    // Each enemy has abilities of its own, which rest for themselves.
+    private CharacterPassiveAbilities MakeAbilities(IReadOnlyList<string> ids) =>
+        new([.. _abilities.AbilityModels.Where(model => ids.Contains(model.Id)).Select(_interactors.Create)]);
 
     protected override void Update()
     {

@@ -11,6 +11,7 @@ internal sealed class HeroesInstaller : IInstaller
     public void Install(Container services, SignalBus signals)
     {
         services.Bind<IHeroSpawner, HeroSpawner>();
+        services.Bind<IPlayerEntityService, PlayerEntityService>();
         services.Bind<IHeroSafeModeProvider, HeroSafeModeProvider>();
         services.Bind<IPlayerMovementDataContainer, PlayerMovementDataContainer>();
         services.Bind<IHeroWeaponSwitcher, HeroWeaponSwitcher>(eager: true);

@@ -3,6 +3,7 @@ using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Tests.Combat;
 
@@ -53,6 +54,24 @@ public class ShotTests
         arrow.Set(new NearestTarget { Value = rats[0] });
         _fight.Run();
         Assert.False(arrow.Exists);
+    }
+
+    [Fact]
+    public void A_skeletons_blow_hurts_once()
+    {
+        using var arena = new Arena();
+        var skeleton = arena.Spawn("enemy.skeleton", new(1, 0));
+        var blows = new List<(float Time, float Damage)>();
+        for (var frame = 0; frame < 60 * 10; frame++)
+        {
+            var before = arena.Hero.Read<Health>().Value;
+            arena.Game.Step();
+            if (arena.Hero.Read<Health>().Value < before) blows.Add((frame / 60f, before - arena.Hero.Read<Health>().Value));
+        }
+        Assert.Empty(arena.Faults);
+        Assert.NotEmpty(blows);
+        Assert.All(blows, blow => Assert.Equal(skeleton.BaseDamage, blow.Damage, .1f));
+        Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.True(pair.Second.Time - pair.First.Time > .3f));
     }
 
     private Entity Arrow(Vector2 place) => _fight.Make("archetype.ammo.arrow", "player.crossbowman.ammo")

@@ -36,7 +36,7 @@ public class EnemyFightTests
         foreach (var fault in arena.Faults.Distinct().Take(3)) yield return fault;
         if (longestIdle > 3.1f) yield return $"stands about for {longestIdle:0.0} s";
         if (shortestWarning() < .4) yield return $"warns for {shortestWarning():0.00} s only";
-        if (arena.Hero.Read<Health>() is var health && health.Value == health.Max && !kind.Contains("skeleton")) yield return "hurts nobody";
+        if (arena.Hero.Read<Health>() is var health && health.Value == health.Max) yield return "hurts nobody";
     }
 
     private static Func<double> ListenForWarnings(Arena arena, IEnemy enemy)

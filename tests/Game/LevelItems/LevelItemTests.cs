@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
@@ -36,5 +37,20 @@ public class LevelItemTests
         var loot = new LootModel("", -1, [new QuantityRewardLootModel(1, 1, new InteractiveItemModel("level.item.heal", Heart))]);
         for (var deaths = 0; deaths < 10; deaths++) arena.Game.Scene.Services.Resolve<ILevelLootSpawnService>().SpawnLevelLoot(loot, default, 0);
         Assert.Equal(2, arena.Game.Scene.Root.Children.Count(item => item.Name == Heart));
+    }
+
+    [Fact]
+    public void A_cultist_calls_skeletons_but_never_more_than_two()
+    {
+        using var arena = new Arena();
+        arena.Spawn("enemy.cultist", new(3, 3));
+        var most = 0;
+        for (var seconds = 0; seconds < 40; seconds++)
+        {
+            arena.Game.Run(1);
+            most = Math.Max(most, arena.Game.Scene.Services.Resolve<ICharactersContainer>().EnemiesRx[Arena.Room].Count);
+        }
+        Assert.Equal(3, most);
+        Assert.Empty(arena.Faults);
     }
 }

@@ -32,6 +32,10 @@ public sealed class ChangeInvulnerabilityActionController : BaseEffectLogicActio
     {
         if (!Target.Entity.Exists) return;
         if (isInvulnerable) Target.Entity.Add<IgnoreTrapsTag>().Remove<CanReceiveDamage>();
-        else Target.Entity.Add<CanReceiveDamage>().Remove<IgnoreTrapsTag>();
+        else
+        {
+            Target.Entity.Remove<IgnoreTrapsTag>();
+            if (!Target.Entity.Has<ProtectedTag>()) Target.Entity.Add<CanReceiveDamage>();
+        }
     }
 }
