@@ -3,6 +3,7 @@ using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Entities;
 using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Attacks;
@@ -15,7 +16,7 @@ internal sealed record AmmoSetup(string Template, IReadOnlyList<SetupAction> Act
 /// <summary>Makes a shot an entity that flies and hits.</summary>
 internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
 {
-    [Inject] private readonly IArchetypeProvider _archetypes = null!;
+    [Inject] private readonly IEntitySetupManager _manager = null!;
 
     private AmmoSetup _setup = null!;
 
@@ -29,14 +30,7 @@ internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
         shot.Add(new AmmoToEntityConverter { Archetype = "archetype." + kind.Archetype });
     }
 
-    public void Convert(Entity entity)
-    {
-        entity.Reshape(_archetypes.GetArchetype(Archetype, _setup.Extensions));
-        foreach (var action in _setup.Actions) action(entity);
-        if (entity.Has<InstanceId>()) entity.Set(new InstanceId(SceneObject.InstanceId));
-        if (entity.Has<Position>()) entity.Set(new Position(SceneObject.Position));
-        if (entity.Has<Rotation>()) entity.Set(new Rotation(SceneObject.Rotation));
-    }
+    public void Convert(Entity entity) => _manager.Setup(entity, SceneObject, Archetype, _setup.Actions, _setup.Extensions);
 
     private static IReadOnlyDictionary<string, AmmoKind> Kinds => AmmoKind.All;
 

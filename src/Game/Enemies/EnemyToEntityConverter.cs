@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Entities;
 using Brevane.Tarnwick.Enemies.Bosses;
 using Brevane.Tarnwick.Enemies.Minds;
 using Brevane.Tarnwick.Skills;
@@ -18,7 +19,7 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
 {
     private const float PathRecalculateCD = 3;
 
-    [Inject] private readonly IArchetypeProvider _archetypes = null!;
+    [Inject] private readonly IEntitySetupManager _manager = null!;
     [Inject] private readonly ISetupActionsProvider _setups = null!;
     [Inject] private readonly ISetupActionsConverter _converter = null!;
     [Inject] private readonly ISkillCastSystem _skills = null!;
@@ -30,10 +31,9 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
     public void Convert(Entity entity)
     {
         var enemy = SceneObject.Get<Enemy>();
-        entity.Reshape(_archetypes.GetArchetype(Archetype, []));
-        foreach (var action in _converter.Convert(enemy.EnemyServiceModel?.Components ?? [])) action(entity);
-        foreach (var action in _setups.TryGetSetupActions(enemy.EnemyId) ?? []) action(entity);
-        entity.Set(new InstanceId(enemy.Id)).Set(new RoomInstanceId(enemy.RoomInstanceId)).Set(new Position(enemy.Position))
+        _manager.Setup(entity, SceneObject, Archetype,
+            [.. _converter.Convert(enemy.EnemyServiceModel?.Components ?? []), .. _setups.TryGetSetupActions(enemy.EnemyId) ?? []]);
+        entity.Set(new RoomInstanceId(enemy.RoomInstanceId))
             .Set(new SpawnPointContainer(enemy.Position)).Set(new NeedFindPathCooldown(PathRecalculateCD, 0))
             .Set(new Health(enemy.EnemyModel.Health)).Set(new CharacterLocalCenterOffset(new(0, .3f)));
         if (entity.Has<MoveSpeed>()) entity.Set(new MoveSpeed(enemy.EnemyModel.MoveSpeed));

@@ -14,6 +14,7 @@ internal sealed class EntitiesInstaller : IInstaller
     {
         services.Bind<IArchetypeProvider, ArchetypeProvider>();
         services.Bind<ISetupActionsProvider, SetupActionsProvider>();
+        services.Bind<IEntitySetupManager, EntitySetupManager>();
         services.Bind<ISetupActionsConverter, SetupActionsConverter>();
         services.Bind<IAllHeroesCharacteristicsProvider, AllHeroesCharacteristicsProvider>();
         services.Bind<IGachaItemCharacteristicsProvider, GachaItemCharacteristicsProvider>();

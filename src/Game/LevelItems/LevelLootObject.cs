@@ -5,6 +5,7 @@ using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.Entities;
 
 namespace Brevane.Tarnwick.LevelItems;
 
@@ -19,7 +20,7 @@ internal sealed class LevelLootObject : SceneComponent, IEntityConverter
         ["FireTrap"] = new("level.item.fire.trap", "archetype.level.item.slime.fire.trap"),
     };
 
-    [Inject] private readonly IArchetypeProvider _archetypes = null!;
+    [Inject] private readonly IEntitySetupManager _manager = null!;
     [Inject] private readonly ISetupActionsProvider _setups = null!;
 
     public required LevelItemKind Kind { get; init; }
@@ -36,12 +37,8 @@ internal sealed class LevelLootObject : SceneComponent, IEntityConverter
         item.Add(new LevelLootObject { Kind = kind });
     }
 
-    public void Convert(Entity entity)
-    {
-        entity.Reshape(_archetypes.GetArchetype(Kind.Archetype, []));
-        foreach (var action in _setups.TryGetSetupActions(Kind.Id) ?? []) action(entity);
-        entity.Set(new InstanceId(SceneObject.InstanceId));
-    }
+    public void Convert(Entity entity) =>
+        _manager.Setup(entity, SceneObject, Kind.Archetype, _setups.TryGetSetupActions(Kind.Id) ?? []);
 }
 
 /// <param name="Height">How high it floats.</param>

@@ -5,13 +5,14 @@ using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Entities;
 
 namespace Brevane.Tarnwick.Props;
 
 /// <summary>A piece of furniture: it stands in the way, and some of them break.</summary>
 public sealed class PropsController : SceneComponent, IEntityConverter
 {
-    [Inject] private readonly IArchetypeProvider _archetypes = null!;
+    [Inject] private readonly IEntitySetupManager _manager = null!;
 
     private Collider _foot = null!;
 
@@ -29,8 +30,7 @@ public sealed class PropsController : SceneComponent, IEntityConverter
 
     public void Convert(Entity entity)
     {
-        entity.Reshape(_archetypes.GetArchetype("archetype.props", []));
-        entity.Set<InstanceId>(SceneObject.InstanceId);
+        _manager.Setup(entity, SceneObject, "archetype.props", []);
         if (DestroyHandler is null) entity.Remove<CanReceiveDamage>();
         else entity.Add<DestroyableProps>().Set(new PropsBounds(_foot.Position, _foot.HalfSize));
     }
