@@ -77,7 +77,7 @@ public static class FrameOrder
         new("AbilitiesActionSystemGroup",
             "HealEffectSystem", "StunEffectSystem", "InteractionBlockerSystem", "DamageEffectSystem", "DestroyEffectVfxSystem",
             "StunEffectDestroySystem", "DestroyEffectSystem", "EffectAnnihilationSystem", "SpawnEnemiesEffectSystem",
-            "AttackSpeedMultiplierModifierSystem", "ApplyEffectMoveSpeedModifierSystem", "SpawnInteractiveObjectsEffectSystem",
+            "AttackSpeedMultiplierModifierSystem", "HealthModifierSystem", "ApplyEffectMoveSpeedModifierSystem", "SpawnInteractiveObjectsEffectSystem",
             "TeleportToRandomPositionEffectSystem"),
         new("AbilitiesDecreaseDurationSystemGroup"),
         new("AbilitiesDurationSystemGroup",
