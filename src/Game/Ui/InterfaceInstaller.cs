@@ -31,5 +31,9 @@ internal sealed class InterfaceInstaller : IInstaller
 [InstalledIn(GameScenes.Start, GameScenes.Hub, GameScenes.Level)]
 internal sealed class InterfaceTextsInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals) => services.Bind<InterfaceTexts.Feeder>(eager: true);
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<InterfaceTexts.Feeder>(eager: true);
+        services.Bind<InterfaceSounds>();
+    }
 }

@@ -10,7 +10,10 @@ namespace Brevane.Engine.Interface;
 /// </summary>
 public class Element : SceneComponent
 {
+    private const float HopEvery = 1.2f, HopTime = .3f, HopHeight = 6;
+
     private (float Depth, float Scale) _press = (0, 1);
+    private float _hop;
 
     /// <summary>Its place in a parent that is as large as <see cref="Space"/>.</summary>
     public Rect Place { get; set; }
@@ -32,6 +35,9 @@ public class Element : SceneComponent
 
     /// <summary>Whether it keeps the pointer from what lies behind it.</summary>
     public bool Blocks { get; set; }
+
+    /// <summary>Whether it hops now and then, as what is ready does.</summary>
+    public bool Hops { get; set; }
 
     /// <summary>Whether a <see cref="Stack"/> leaves it where its anchor puts it.</summary>
     public bool IsFree { get; set; }
@@ -62,7 +68,7 @@ public class Element : SceneComponent
     internal void Arrange(Rect place, in Frame parent)
     {
         var scale = parent.Scale * SceneObject.LocalScale * _press.Scale;
-        var middle = parent.ToCanvas(place.Centre + SceneObject.LocalPosition + new Vector2(0, _press.Depth));
+        var middle = parent.ToCanvas(place.Centre + SceneObject.LocalPosition + new Vector2(0, _press.Depth - (Hops ? Hop() : 0)));
         var size = new Vector2(place.Width, place.Height);
         Frame = new(middle - size * scale / 2, size, scale, parent.Alpha * Alpha);
         if (Frame.IsVisible) ArrangeContent(Drawn is { X: > 0 } drawn ? Frame.InUnitsOf(size.X / drawn.X) : Frame);
@@ -97,6 +103,7 @@ public class Element : SceneComponent
         {
             case "anchor": Anchor = Anchor.Parse(value as string); break;
             case "alpha": Alpha = value as float? ?? 1; break;
+            case "hops": Hops = value is not null; break;
             case "free": IsFree = value is not null; break;
             case "blocks": Blocks = value is not null; break;
         }
@@ -121,6 +128,12 @@ public class Element : SceneComponent
     {
         for (var index = 0; index < SceneObject.Children.Count; index++)
             if (Find(SceneObject.Children[index]) is { } child) child.Show(quads);
+    }
+
+    private float Hop()
+    {
+        _hop = (_hop + Canvas.Step) % HopEvery;
+        return _hop < HopTime ? HopHeight * MathF.Sin(_hop / HopTime * MathF.PI) : 0;
     }
 
     private bool IsAsWideAsItsParent => Anchor.Across == Side.Both && Place.X <= 0 && Place.Right >= Space.X;

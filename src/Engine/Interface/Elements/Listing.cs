@@ -7,7 +7,10 @@ namespace Brevane.Engine.Interface;
 /// <summary>A list or grid: puts its children into cells, one after the other, and scrolls when they are too many.</summary>
 public sealed class Listing(ElementKit kit, bool isGrid) : ScrollArea(kit)
 {
-    private bool _isAcross, _isCentred, _cuts = true;
+    private const float PopTime = .15f, PopEvery = .06f, PopOver = 1.15f;
+
+    private bool _isAcross, _isCentred, _pops, _cuts = true;
+    private float _sinceFilled;
     private int? _columns;
 
     /// <summary>Size of a cell; a width of 0 is that of the list.</summary>
@@ -43,6 +46,7 @@ public sealed class Listing(ElementKit kit, bool isGrid) : ScrollArea(kit)
             case "columns": _columns = value is float columns ? (int)columns : null; break;
             case "across": _isAcross = value is not null; break;
             case "align": _isCentred = value is "center"; break;
+            case "pops": _pops = value is not null; break;
             case "clip": _cuts = value is not 0f; break;
             default: base.Take(property, value); break;
         }
@@ -52,6 +56,7 @@ public sealed class Listing(ElementKit kit, bool isGrid) : ScrollArea(kit)
     {
         var cell = Cell with { X = Cell.X > 0 ? Cell.X : inner.Size.X };
         var count = 0;
+        _sinceFilled = SceneObject.Children.Count > 0 ? _sinceFilled + Canvas.Step : 0;
         for (var index = 0; index < SceneObject.Children.Count; index++)
             if (Find(SceneObject.Children[index]) is not null) count++;
         var columns = Columns(cell, inner.Size.X, count);
@@ -63,9 +68,17 @@ public sealed class Listing(ElementKit kit, bool isGrid) : ScrollArea(kit)
             var (row, column) = (place / columns, place % columns);
             var inRow = Math.Min(columns, count - row * columns);
             var start = _isCentred ? MathF.Max(0, (inner.Size.X - inRow * (cell.X + Gap.X) + Gap.X) / 2) : 0;
+            if (_pops) child.Press(0, ScaleOf(place));
             child.Arrange(new(start + column * (cell.X + Gap.X), row * (cell.Y + Gap.Y), cell.X, cell.Y), inner);
             place++;
         }
+    }
+
+    /// <summary>Entries that pop in come one after the other, each a little too large at first.</summary>
+    private float ScaleOf(int place)
+    {
+        var share = Math.Clamp((_sinceFilled - place * PopEvery) / PopTime, 0, 1);
+        return share < .7f ? share / .7f * PopOver : PopOver + (1 - PopOver) * (share - .7f) / .3f;
     }
 
     private int Columns(Vector2 cell, float width, int count) =>

@@ -6,6 +6,8 @@ namespace Brevane.Engine.Interface;
 /// <summary>A sprite that keeps its proportions in its rectangle. The object's rotation turns it, with the clock.</summary>
 public sealed class Picture(ElementKit kit) : Element
 {
+    private float _spin;   // degrees a second
+
     public Sprite? Sprite { get; set; }
 
     public Colour Tint { get; set; } = Colour.White;
@@ -21,9 +23,16 @@ public sealed class Picture(ElementKit kit) : Element
             case "sprite": Sprite = value is string name ? kit.Art.Sprite(name) : null; break;
             case "tint": Tint = value is string tint ? Colour.Parse(tint) : Colour.White; break;
             case "blend": IsLight = value is "add"; break;
+            case "spin": _spin = value as float? ?? 0; break;
             case "turn": SceneObject.LocalRotation = value as float? ?? 0; break;
             default: base.Take(property, value); break;
         }
+    }
+
+    protected override void ArrangeContent(in Frame inner)
+    {
+        if (_spin != 0) SceneObject.LocalRotation += _spin * Canvas.Step;
+        base.ArrangeContent(inner);
     }
 
     protected override void DrawSelf(QuadList quads)

@@ -6,6 +6,8 @@ namespace Brevane.Engine.Interface;
 /// <summary>Elements that belong together as screens.json has them, with parameters and states that can change.</summary>
 public sealed class Piece : SceneComponent
 {
+    private const string Whole = "*";
+
     private readonly PiecePlan _plan;
     private readonly Dictionary<string, object?> _parameters;
     private readonly List<Part> _parts = [];
@@ -38,10 +40,12 @@ public sealed class Piece : SceneComponent
         if (isOn == Is(state)) return this;
         if (isOn) _states.Add(state);
         else _states.Remove(state);
-        if (_plan.States.TryGetValue(state, out var changes))
-            foreach (var part in _parts)
-                if (changes.TryGetValue(part.Plan.Name, out var values))
-                    foreach (var property in values.Keys) Refresh(part, property);
+        if (!_plan.States.TryGetValue(state, out var changes)) return this;
+        if (changes.TryGetValue(Whole, out var own))
+            foreach (var (property, value) in own) SceneObject.Get<Element>().Take(property, isOn ? value : null);
+        foreach (var part in _parts)
+            if (changes.TryGetValue(part.Plan.Name, out var values))
+                foreach (var property in values.Keys) Refresh(part, property);
         return this;
     }
 

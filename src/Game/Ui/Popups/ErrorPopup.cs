@@ -36,6 +36,8 @@ public sealed class ErrorPopup : SceneComponent, IPopup
     [Inject] private readonly IPopupSystem _popupSystem = null!;
     [Inject] private readonly Tweens _tweens = null!;
 
+    [Inject] private readonly InterfaceSounds _sounds = null!;
+
     private IErrorPopupConfig _popupConfig = null!;
 
     public Action? OnShowCallback => null;
@@ -51,6 +53,7 @@ public sealed class ErrorPopup : SceneComponent, IPopup
         _popupTransform.SceneObject.LocalScale = new(InitialScale);
         _popupTransform.Alpha = 0;
         _text.SetText(_popupConfig.Text);
+        _sounds.Play("ClickDenied");
     }
 
     protected override void OnEnabled()

@@ -12,6 +12,8 @@ public sealed class PopupShower : SceneComponent, IPopupShower
     [Required] private readonly SceneObject _contentTransform;
     [Required] private readonly Element _modal;
 
+    [Inject] private readonly InterfaceSounds _sounds = null!;
+
     private IReadOnlyList<IPopupRender> _popupRenders = [];
 
     /// <param name="modal">Keeps the pointer from what lies behind.</param>
@@ -30,6 +32,7 @@ public sealed class PopupShower : SceneComponent, IPopupShower
         var popup = render.Render(config, _contentTransform, HideElements)!;
         _openedPopups[config] = popup;
         if (popup.SceneObject.FindBelow<Control>(inactive: true) is not null) Windows.Add(popup.SceneObject.Get<Element>());
+        if (config.IsModal) _sounds.Play("PopupOpen");
         UpdateState();
         popup.OnShowCallback?.Invoke();
     }
@@ -42,6 +45,7 @@ public sealed class PopupShower : SceneComponent, IPopupShower
         Windows.RemoveAll(window => window.SceneObject == popup.SceneObject);
         popup.SceneObject.IsActive = false;
         popup.SceneObject.Destroy();
+        if (config.IsModal) _sounds.Play("PopupClose");
         UpdateState();
         if (_openedPopups.Count == 0) SceneObject.IsActive = false;
     }

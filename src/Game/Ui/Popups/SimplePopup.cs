@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.Ui.Popups;
 /// <summary>Shows the elements of a <see cref="SimplePopupConfig"/> on a panel that grows in.</summary>
 public sealed class SimplePopup : SceneComponent, IPopup
 {
-    private const float FadeOutDuration = .2f;
+    private const float FadeOutDuration = .2f, DimDuration = .15f, Overshoot = 1.03f;
 
     [Required] private readonly Stack _container = null!;
     [Required] private readonly Element _backgroundImage = null!;
@@ -71,8 +71,10 @@ public sealed class SimplePopup : SceneComponent, IPopup
 
     private void Grow()
     {
-        var (grown, from) = (_container.SceneObject, _container.SceneObject.LocalScale);
-        _tweens.Start(_container, FadeOutDuration, share => grown.LocalScale = from + (System.Numerics.Vector2.One - from) * share, Ease.Back);
+        var (grown, from) = (_container.SceneObject, _container.SceneObject.LocalScale.X);
+        _tweens.Start(_container, FadeOutDuration * .8f, share => grown.LocalScale = new(from + (Overshoot - from) * share))
+            .Then(FadeOutDuration * .2f, share => grown.LocalScale = new(Overshoot + (1 - Overshoot) * share));
+        _tweens.Start(_container, DimDuration, share => _screenDim.Alpha = share, Ease.Linear);
     }
 
     private void SetHidden(bool isHidden)

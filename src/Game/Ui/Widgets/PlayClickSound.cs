@@ -1,15 +1,23 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Ui;
 
-/// <summary>Lets a button be heard.</summary>
+/// <summary>Stands on every button. Its sound is named in screens.json.</summary>
 public sealed class PlayClickSound : SceneComponent
 {
-    [Inject] private readonly Brevane.Engine.Audio.ISoundPlayer _sounds = null!;
+    [Inject] private readonly InterfaceSounds _sounds = null!;
+    [Inject] private readonly Lazy<IExceptionHandler> _exceptionHandler = null!;
 
     public string ClickSoundEventName { get; set; } = "Click";
 
-    protected override void OnCreated() => SceneObject.Get<Button>().Clicked += () => _sounds.Play(ClickSoundEventName);
+    protected override void OnCreated() => SceneObject.Get<Button>().Clicked += Play;
+
+    private void Play()
+    {
+        if (ClickSoundEventName.Length > 0) _sounds.Click(ClickSoundEventName, SceneObject);
+        else _exceptionHandler.Value.Handle(new ArgumentException("Empty click event name"));
+    }
 }
