@@ -1,6 +1,7 @@
 using Brevane.Engine.Audio;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.HealthBars;
 using R3;
 
 namespace Brevane.Tarnwick.Heroes;
@@ -13,6 +14,8 @@ internal sealed class HeroHurtPresenter : SceneComponent
     protected override void OnCreated()
     {
         var hero = SceneObject.Get<HeroController>();
+        var bar = SceneObject.Get<HealthBarFillController>();
+        hero.Health.Current.Subscribe(health => bar.IsEnabled = health > 0).AddTo(this);
         hero.Health.Current.Pairwise().Where(health => health.Current < health.Previous).Subscribe(_ => Wince(hero)).AddTo(this);
     }
 

@@ -4,6 +4,7 @@ using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Pausing;
 
 namespace Brevane.Tarnwick.Tests.Heroes;
 
@@ -130,6 +131,38 @@ public class HeroFeelTests
             room.Game.Release(Key.Space);
             room.Game.Step();
         }
+    }
+
+    [Fact]
+    public void Between_fights_the_weapon_is_lowered_and_shoots_nobody()
+    {
+        using var room = new HeroInRoom();
+        room.PutDummy(3, 0);
+        room.Get<IHeroSafeModeProvider>().SetSafeMode(true);
+        room.Game.Press(MouseButton.Left);
+        room.Game.Press(Key.A);
+        room.Game.Run(seconds: .5);
+        Assert.Equal(-Vector2.UnitX, room.Hero.Forward);
+        Assert.Empty(room.Shots);
+        room.Get<IHeroSafeModeProvider>().SetSafeMode(false);
+        room.Game.Run(seconds: .2);
+        Assert.NotEmpty(room.Shots);
+    }
+
+    [Fact]
+    public void A_pause_holds_a_dash_where_it_is_and_then_lets_it_end()
+    {
+        using var room = new HeroInRoom();
+        room.Game.Press(Key.Space);
+        room.Game.Run(seconds: .1);
+        var place = room.Place;
+        room.Get<IPauseService>().PauseGame();
+        room.Game.Run(seconds: 5);
+        Assert.Equal(place, room.Place);
+        room.Get<IPauseService>().ResumeGame();
+        room.Game.Run(seconds: .5);
+        Assert.InRange(room.Place.X, 4.8f, 5.3f);
+        Assert.True(room.Hero.Entity.Has<CanReceiveDamage>());
     }
 
     [Fact]

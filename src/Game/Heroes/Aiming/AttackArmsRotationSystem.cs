@@ -7,7 +7,8 @@ namespace Brevane.Tarnwick.Heroes;
 [SuspendableSystem]
 public sealed class AttackArmsRotationSystem : EntitySystem
 {
-    private readonly Query _heroes = Query.All<MainPlayerTag, HeroFigure, CharacterAttackDirection, CharacterScaledDirection, MoveDirection>();
+    private readonly Query _heroes = Query.All<MainPlayerTag, HeroFigure, CharacterAttackDirection, CharacterScaledDirection, MoveDirection>()
+        .None<DeadTag>();
 
     protected override void Update()
     {

@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Installers;
@@ -19,6 +20,7 @@ internal sealed class HeroInput : SceneComponent
     [Inject] private readonly ManualAttackButton _attack = null!;
     [Inject] private readonly ShiftAbilityButton _dash = null!;
 
+    private Canvas _canvas = null!;
     private InputAction _attackAction = null!, _dashAction = null!;
     private Camera _view;
     private Vector2 _lastMove;
@@ -29,6 +31,7 @@ internal sealed class HeroInput : SceneComponent
 
     protected override void OnCreated()
     {
+        _canvas = Scene.Get<Canvas>();
         _attackAction = new InputAction(_devices).On(MouseButton.Left).On(PadButton.RightTrigger);
         _dashAction = new InputAction(_devices).On(Key.Space).On(PadButton.South);
     }
@@ -59,7 +62,9 @@ internal sealed class HeroInput : SceneComponent
 
     private void Attack()
     {
-        if (_attackAction.IsDown == _isAttacking) return;
+        // A click on a control presses it and shoots nobody.
+        var isDown = _attackAction.IsDown && !_canvas.HoldsMouse;
+        if (isDown == _isAttacking) return;
         _isAttacking = !_isAttacking;
         if (_isAttacking) _attack.Press();
         else _attack.Release();

@@ -31,7 +31,7 @@ internal sealed class HeroAttackEventHandler : SceneComponent
     private void OnReached(string clipEvent)
     {
         if (!_hero.Entity.Exists) return;
-        if (clipEvent == "OnAttackEvent") Shoot();
+        if (clipEvent == "OnAttackEvent" && _hero.Figure.IsArmed) Shoot();
         if (clipEvent is "OnAttackEvent" or "OnAttack2Event") ForgetRequest();
         if (clipEvent == "OnAttack2End") _hero.Entity.Add<PlayerAttackEndTag>();
     }
