@@ -23,7 +23,7 @@ public static class FrameOrder
             "StopPlayerMovementSystem", "SlowdownMovementOnAttackSystem", "SlowdownMovementOnAttackCooldownSystem",
             "UndoEffectMoveSpeedModifierSystem", "MoveSpeedMultiplierUpdateSystem", "RadialDirectionCalculationSystem",
             "AmmoStopSystem", "MoveToPlayerDirectionSystem", "MoveToTargetDirectionSystem", "MovementViaRigidbodySystem",
-            "MovementViaTranslationSystem", "MainCameraMoveSystem"),
+            "MovementViaTranslationSystem"),
         new("TargetsSystemGroup", "PlayerNearestTargetCalculationSystem", "TargetIndicationSystem", "EnemySelectTargetSystem"),
         new("AnimationSystemGroup",
             "DetermineWalkOrIdleAnimationSystem", "DetermineAttackAnimationSystem", "DetermineDeathAnimationSystem",

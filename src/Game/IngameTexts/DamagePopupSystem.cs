@@ -12,7 +12,7 @@ internal sealed class DamagePopupSystem(IngameTextService texts) : EntitySystem
     /// <summary>From a unit's feet to where its numbers appear.</summary>
     public static readonly Vector2 Height = new(0, 1.15f);
 
-    private readonly Query _targets = Query.All<CanReceiveDamage, InstanceId, Damage, Position>().None<DeadTag, DisposeTag, DestroyableProps, Ammo>();
+    private readonly Query _targets = Query.All<CanReceiveDamage, InstanceId, Damage, Position>().None<DeadTag, DisposeTag, DestroyableProps>();
     private readonly Damage[] _damageByType = new Damage[Enum.GetValues<DamageType>().Length];
 
     protected override void Update()
