@@ -35,5 +35,7 @@ internal sealed class InterfaceTextsInstaller : IInstaller
     {
         services.Bind<InterfaceTexts.Feeder>(eager: true);
         services.Bind<InterfaceSounds>();
+        services.Bind<RewardItemFillService>();
+        services.Bind<IScreenParticlesPresenter, ScreenParticlesPresenter>();
     }
 }

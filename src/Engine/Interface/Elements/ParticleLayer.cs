@@ -1,0 +1,26 @@
+using System.Numerics;
+using Brevane.Engine.Drawing;
+
+namespace Brevane.Engine.Interface;
+
+/// <summary>Shows effects in its middle, over what lies below it.</summary>
+public sealed class ParticleLayer : Element
+{
+    private const float PixelsPerCell = 85;   // as large as in a fight
+
+    private readonly ParticleField _particles = new();
+
+    public void Play(Effect effect, float scale = 1) => _particles.Play(effect, Vector2.Zero, scale: scale);
+
+    protected override void ArrangeContent(in Frame inner)
+    {
+        _particles.Update(Canvas.Step);
+        base.ArrangeContent(inner);
+    }
+
+    protected override void DrawSelf(QuadList quads)
+    {
+        var (middle, size) = (Frame.OnCanvas.Centre, PixelsPerCell * Frame.Scale.X);
+        _particles.Draw(quads, new Matrix3x2(size, 0, 0, -size, middle.X, middle.Y));
+    }
+}

@@ -1,0 +1,34 @@
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+
+namespace Brevane.Tarnwick.Ui;
+
+/// <summary>A line of a reward on the screen.</summary>
+public interface IRewardItem
+{
+    SceneObject SceneObject { get; }
+
+    void SetTitle(string title);
+
+    void FillItem(Sprite? icon, string amount);
+}
+
+public sealed class RewardItem : SceneComponent, IRewardItem
+{
+    [Required] private readonly Picture _icon = null!;
+    [Required] private readonly Label _amountText = null!;
+
+    private readonly Label? _title = null;
+
+    public void SetTitle(string title) => _title?.Write(title);
+
+    public void FillItem(Sprite? icon, string amount)
+    {
+        _icon.Sprite = icon;
+        _amountText.Write(amount);
+    }
+
+    [Template("Prefabs/UI/General/Popups/Reward/RewardItem")]
+    private static void Build(SceneObject item) => item.BuildAs("Pieces/reward").AddView<RewardItem>();
+}

@@ -1,0 +1,48 @@
+using System.Globalization;
+using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Sprites;
+
+namespace Brevane.Tarnwick.Ui;
+
+/// <summary>Shows on a line what a reward is. Items have slots of their own, which are filled elsewhere.</summary>
+public sealed class RewardItemFillService(
+    ILocalizationProvider localizationProvider, ISpritesProvider spritesProvider, ISpriteRepository spriteRepository, GameLoop loop)
+{
+    private const string LootIconsPath = "Assets/AddressedResources/Sprites", LootDescriptionKey = ".reward.description";
+
+    public void Fill(IRewardItem item, IRewardModelLootInfo reward, float multiplier = 1)
+    {
+        switch (reward.LootRewardModel)
+        {
+            case ICurrencyModel currency:
+                item.SetTitle(localizationProvider.Get(currency.Id));
+                FillCurrencyItem(item, currency.CurrencyType, (uint)(reward.Quantity * multiplier));
+                break;
+            case IHeroRewardModel hero:
+                FillBaseLoot(item, hero.HeroLootModel.Icon, hero.HeroLootModel.HeroId);
+                break;
+            case ILootboxRewardModel lootbox:
+                FillBaseLoot(item, lootbox.LootboxModel.Icon, "");
+                break;
+            case IModeRewardModel mode:
+                FillBaseLoot(item, mode.ModeLootModel.Icon, mode.ModeLootModel.ModeId);
+                break;
+        }
+    }
+
+    public void FillCurrencyItem(IRewardItem item, CurrencyType type, uint quantity) =>
+        item.FillItem(spritesProvider.GetCurrencySprite(type), quantity.ToString(CultureInfo.InvariantCulture));
+
+    /// <param name="lootId">Names the text below the icon, if there is one.</param>
+    public void FillBaseLoot(IRewardItem item, string iconPath, string lootId) => loop.Forget(FillBaseLootAsync(item, iconPath, lootId));
+
+    private async Task FillBaseLootAsync(IRewardItem item, string iconPath, string lootId)
+    {
+        var icon = await spriteRepository.GetSprite($"{LootIconsPath}/{iconPath}.png");
+        item.FillItem(icon, lootId.Length == 0 ? "" : localizationProvider.Get(lootId + LootDescriptionKey));
+    }
+}
