@@ -1,7 +1,13 @@
+using System.Numerics;
+using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Community;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Toolkit;
@@ -11,7 +17,7 @@ namespace Brevane.Tarnwick.Pictures;
 /// <summary>What a player sees on the way: each from a game of its own, played with its buttons.</summary>
 internal static class Moments
 {
-    public static readonly Dictionary<string, Action<GameHost>> All = new()
+    private static readonly Dictionary<string, Action<GameHost>> All = new()
     {
         ["title"] = game => game.Run(seconds: 1),
         ["loading"] = game => Enter(game, seconds: .1),
@@ -35,9 +41,21 @@ internal static class Moments
             game.Run(seconds: .5);
         },
         ["battle"] = game => Click(game, "_startSmMissionButton"),
+        ["fight"] = Fight,
     };
 
-    public static GameHost Begin(Order order)
+    public static IEnumerable<(string Name, Action<string> Draw)> Pictures(Order order) =>
+        All.Select(moment => ("moment-" + moment.Key, new Action<string>(file => Draw(order, moment.Value, file))));
+
+    private static void Draw(Order order, Action<GameHost> play, string file)
+    {
+        using var game = Begin(order);
+        using var window = new GameWindow("Pictures", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
+        play(game);
+        window.Save(file);
+    }
+
+    private static GameHost Begin(Order order)
     {
         var preferences = new MemoryPreferences();
         PreparedSaves.Write(PreparedGame.Middle, preferences);
@@ -46,6 +64,24 @@ internal static class Moments
     }
 
     private static void Tell(object source, Exception fault) => Console.Error.WriteLine($"{source}: {fault.Message}");
+
+    /// <summary>The hero among enemies of several kinds.</summary>
+    private static void Fight(GameHost game)
+    {
+        Click(game, "_startSmMissionButton");
+        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
+        var (room, _) = game.Scene.Services.Resolve<ILevelGridsContainer>().LevelGrids.First(grid => grid.Value.Contains(hero.Position));
+        string[] kinds = ["enemy.rat", "enemy.slime", "enemy.skeleton", "enemy.cultist.mage", "enemy.imp", "enemy.rat", "enemy.dog"];
+        for (var index = 0; index < kinds.Length; index++)
+        {
+            var way = Vector2.Transform(new(3.5f, 0), Matrix3x2.CreateRotation(index * .9f));
+            game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy(kinds[index], 1, hero.Position + way, room);
+        }
+        game.Run(seconds: 1.4);
+        game.Press(MouseButton.Left);
+        game.Run(seconds: .8);
+    }
 
     private static void Enter(GameHost game, double seconds)
     {

@@ -1,0 +1,20 @@
+using Brevane.Engine.Composition;
+using Brevane.Tarnwick.Heroes;
+
+namespace Brevane.Tarnwick.Hud;
+
+/// <summary>Shoots as long as it is held.</summary>
+internal sealed class AttackButton : FightButton
+{
+    [Inject] private readonly IManualAttackButton _attack = null!;
+
+    protected override void Press()
+    {
+        if (_attack.IsLocked) Shake();
+        _attack.Press();
+    }
+
+    protected override void Release() => _attack.Release();
+
+    protected override void Update() => Piece.Set("locked", _attack.IsLocked);
+}

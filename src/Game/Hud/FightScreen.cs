@@ -1,0 +1,61 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui;
+using R3;
+
+namespace Brevane.Tarnwick.Hud;
+
+/// <summary>What lies over the level while the hero fights, in the layout of the device that the player used last.</summary>
+internal sealed class FightScreen : SceneComponent
+{
+    private const string Template = "Screens/Fight/{0}";
+
+    private static readonly IReadOnlyDictionary<string, string> Layouts = new Dictionary<string, string>
+    {
+        [nameof(DeviceKind.MouseAndKeys)] = "Screens/30-hud-desktop",
+        [nameof(DeviceKind.Touch)] = "Screens/31-hud-touch",
+        [nameof(DeviceKind.Pad)] = "Screens/43-hud-pad",
+    };
+
+    /// <summary>What belongs to features that are still to come. Each takes its own out of this list.</summary>
+    private static readonly string[] StillToCome = ["ArtifactsBar", "goalsPanel", "softMoney", "miniMap", "CellsContainer", "ActiveItemButton", "PauseButton"];
+
+    [Inject] private readonly InputDevices _devices = null!;
+
+    private SceneObject? _shown;
+
+    [PutInto(GameScenes.Level)]
+    private static void Put(SceneObject scene)
+    {
+        var screen = scene.ScreenLayer().AddChild("Fight");
+        screen.Add<Element>().Fill();
+        screen.Add(new FightScreen());
+    }
+
+    [Template(Template, Rows = nameof(Layouts))]
+    private static void Build(SceneObject screen, string layout)
+    {
+        screen.BuildAs(layout);
+        foreach (var name in StillToCome)
+            if (screen.FindChild(name) is { } later) later.IsActive = false;
+        if (screen.FindChild("aim") is { } aim) aim.IsActive = false;   // the window draws the pointer itself
+        screen.AddView<HeroPanel>();
+        screen.FindChild("ManualAttackButton")!.ReplaceControl(new AttackButton());
+        screen.FindChild("AttackJoystick")!.ReplaceControl(new PowerButton());
+        screen.FindChild("ShiftAbilityButton")!.ReplaceControl(new DashButton());
+        MoveStick.AddTo(screen);
+        LevelBossHealthPresenter.AddTo(screen);
+    }
+
+    protected override void OnCreated() => _devices.LastUsed.Subscribe(Show).AddTo(this);
+
+    private void Show(DeviceKind device)
+    {
+        _shown?.Destroy();
+        _shown = SceneObject.Create(string.Format(Template, device));
+    }
+}

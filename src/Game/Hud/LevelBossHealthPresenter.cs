@@ -1,0 +1,59 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Enemies;
+
+namespace Brevane.Tarnwick.Hud;
+
+/// <summary>The name and the health of a boss, as long as it lives.</summary>
+internal sealed class LevelBossHealthPresenter : SceneComponent
+{
+    private const string Panel = "LevelBossHealth";
+
+    [Inject] private readonly ICharactersContainer _characters = null!;
+
+    private SceneObject _panel = null!;
+    private Bar _bar = null!;
+    private IEnemy? _boss;
+
+    public static void AddTo(SceneObject screen)
+    {
+        screen.Create("Screens/32-hud-boss/" + Panel).Name = Panel;
+        screen.Add(new LevelBossHealthPresenter());
+    }
+
+    protected override void OnCreated()
+    {
+        _panel = SceneObject.FindChild(Panel)!;
+        _bar = _panel.FindChild("_barPanel")!.Get<Bar>();
+        _panel.IsActive = false;
+    }
+
+    protected override void Update()
+    {
+        if (_boss is null && FindBoss() is { } found) Present(found);
+        if (_boss is not { } boss) return;
+        var health = boss.Entity.Exists ? boss.Entity.Read<Health>() : default;
+        if (health.Value > 0) _bar.Value = health.Value / health.Max;
+        else (_boss, _panel.IsActive) = (null, false);
+    }
+
+    private void Present(IEnemy boss)
+    {
+        _boss = boss;
+        _panel.IsActive = true;
+        _panel.FindChild("name")!.Get<Label>().Show(boss.EnemyId + ".name");
+        _bar.Jump(1);
+    }
+
+    private IEnemy? FindBoss()
+    {
+        foreach (var (_, room) in _characters.EnemiesRx)
+            foreach (var enemy in room)
+                if (enemy is Enemy { EnemyVisualModel.EnemyType: EnemyType.Boss, Entity.Exists: true } && enemy.Entity.Read<Health>().Value > 0) return enemy;
+        return null;
+    }
+}

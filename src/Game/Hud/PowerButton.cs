@@ -1,0 +1,46 @@
+using System.Numerics;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Heroes;
+using R3;
+
+namespace Brevane.Tarnwick.Hud;
+
+/// <summary>Press, drag to aim, let go to fire.</summary>
+internal sealed class PowerButton : FightButton
+{
+    private const float MinDragDistance = 20;
+
+    [Inject] private readonly IAttackJoystickComponent _power = null!;
+    [Inject] private readonly ICharactersContainer _characters = null!;
+
+    private ProgressSourcePresenter _rest = null!;
+
+    protected override void OnCreated()
+    {
+        _rest = new(this);
+        _characters.HeroRx.Subscribe(hero => { if (hero is not null) Piece.Set("icon", "icon.ability.power." + hero.DbId); }).AddTo(this);
+    }
+
+    protected override void Press()
+    {
+        if (!_power.CanInteract) Shake();
+        _power.Press();
+    }
+
+    protected override void OnDragged(in PointerHold hold)
+    {
+        var way = (hold.Position - hold.Start) * new Vector2(1, -1);
+        if (way.Length() >= MinDragDistance) _power.Aim(Vector2.Normalize(way));
+    }
+
+    protected override void Release() => _power.Release();
+
+    protected override void Update()
+    {
+        _rest.Show(_power.Ability);
+        Piece.Set("locked", _rest.TimeLeft == 0 && !_power.CanInteract);
+    }
+}

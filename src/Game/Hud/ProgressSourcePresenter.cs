@@ -1,0 +1,24 @@
+using System.Globalization;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Abilities;
+
+namespace Brevane.Tarnwick.Hud;
+
+/// <summary>Shows on a round button how long its ability still rests, and draws the eye to it once it is ready.</summary>
+internal sealed class ProgressSourcePresenter(FightButton button)
+{
+    /// <summary>Seconds as last shown.</summary>
+    public float TimeLeft { get; private set; }
+
+    /// <summary>To be called in every frame.</summary>
+    public void Show(IAbilityInteractor? ability)
+    {
+        var left = ability?.CurrentCooldown.Value ?? 0;
+        if (TimeLeft > 0 && left <= 0) button.Pulse();
+        TimeLeft = MathF.Max(left, 0);
+        var whole = ability?.AbilityModel.Cooldown ?? 0;
+        var isResting = TimeLeft > 0 && whole > 0;
+        button.Piece.Set("cool", isResting ? TimeLeft / whole : null);
+        button.Piece.Set("time", isResting ? TimeLeft.ToString("0.0", CultureInfo.InvariantCulture) : null);
+    }
+}

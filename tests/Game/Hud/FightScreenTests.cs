@@ -1,0 +1,40 @@
+using System.Numerics;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Tests.Heroes;
+
+namespace Brevane.Tarnwick.Tests.Hud;
+
+public class FightScreenTests
+{
+    [Fact]
+    public void On_a_touch_screen_one_thumb_walks_while_the_other_shoots_and_aims()
+    {
+        using var room = new HeroInRoom();
+        var touch = room.Game.Input.Touch;
+        var dummy = room.PutDummy(3, 0);
+        touch.Press(1, new(200, 500));   // shows the controls for touch
+        room.Game.Run(seconds: .1);
+        touch.Release(1);
+        room.Game.Run(seconds: .1);
+
+        touch.Press(1, new(200, 500));
+        room.Game.Step();
+        touch.Move(1, new(200, 400));
+        touch.Press(2, PlaceOf("ManualAttackButton"));
+        room.Game.Run(seconds: .5);
+        Assert.True(room.Place.Y > 1, $"The hero is at {room.Place}.");
+        Assert.True(dummy.Read<Health>().Value < 1000);
+
+        touch.Release(2);
+        room.Game.Run(seconds: 1);
+        var power = PlaceOf("AttackJoystick");
+        touch.Press(3, power);
+        room.Game.Step();
+        touch.Move(3, power - new Vector2(80, 0));
+        room.Game.Run(seconds: .2);
+        Assert.Equal(-Vector2.UnitX, room.Hero.Forward);
+
+        Vector2 PlaceOf(string button) => room.Game.Scene.Get<Element>(button).Frame.OnCanvas.Centre;
+    }
+}
