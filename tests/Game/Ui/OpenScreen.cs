@@ -15,7 +15,9 @@ internal sealed class OpenScreen : IDisposable
     public OpenScreen(string template, int width = 1280, int height = 720)
     {
         Canvas = Game.Scene.Get<Canvas>();
-        Root = Game.Scene.Root.ScreenLayer().Create(template);
+        var screens = Game.Scene.Root.ScreenLayer();
+        foreach (var own in screens.Children.ToArray()) own.Destroy();   // what the scene itself shows
+        Root = screens.Create(template);
         Screen = new(width, height);
         Draw();
     }
