@@ -45,7 +45,7 @@ public sealed class EffectAreaController(float radius, float degrees, BattleTeam
     private void OnTouched(Contact contact)
     {
         if (contact.Other.Owner is not SceneObject other || other.Tag == TrapTriggerTag || FindTarget(other) is not { } target) return;
-        if (!teams.HasFlag(target.BattleTeam)) return;
+        if ((teams & target.BattleTeam) != target.BattleTeam) return;
         var isInside = contact.Phase != ContactPhase.Exit && IsInSector(contact.Other);
         if (isInside && _inside.Add(target)) TargetEntered?.Invoke(target);
         else if (isInside) TargetStay?.Invoke(target);

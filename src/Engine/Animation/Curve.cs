@@ -12,9 +12,10 @@ public sealed class Curve(params CurveKey[] keys)
     public float At(float time)
     {
         if (keys.Length == 0) return 0;
-        var next = Array.FindIndex(keys, key => key.Time > time);
+        var next = 0;
+        while (next < keys.Length && keys[next].Time <= time) next++;
         if (next == 0) return keys[0].Value;
-        if (next < 0) return keys[^1].Value;
+        if (next == keys.Length) return keys[^1].Value;
         var (from, to) = (keys[next - 1], keys[next]);
         var length = to.Time - from.Time;
         var u = (time - from.Time) / length;
