@@ -62,7 +62,7 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
         if (!Enabled || seconds == 0) return;
         if (_state is null) Enter(states[0]);
         FollowTriggers();
-        if (_player.HasEnded && _state!.Next is { } next) Enter(states.First(state => state.Name == next));
+        if (_player.HasEnded && _state!.Next is { } next) Enter(StateNamed(next));
         _player.Speed = PaceOf(_state!);
         _player.Update(seconds);
     }
@@ -80,6 +80,13 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
     }
 
     private bool IsBusy => _state is { IsPatient: false } && !_player.HasEnded && !_player.IsLooping;
+
+    private AnimatorState StateNamed(string name)
+    {
+        foreach (var state in states)
+            if (state.Name == name) return state;
+        throw new KeyNotFoundException($"The animator of {rig.Name} has no state '{name}'.");
+    }
 
     private AnimatorState? StateOf(string trigger)
     {

@@ -15,7 +15,11 @@ public sealed class AbilityCastAdapter(AbilityModelProvider abilities, ICharacte
     /// <summary>To be called in every frame: the ability's own conditions decide when it is cast.</summary>
     public void TryToCast(IAbilityInteractor interactor, int casterInstanceId)
     {
-        if (!interactor.CanUse.CurrentValue || characters.HeroRx.CurrentValue is not { } hero) return;
+        if (interactor.CanUse.CurrentValue && characters.HeroRx.CurrentValue is { } hero) Cast(interactor, casterInstanceId, hero);
+    }
+
+    private void Cast(IAbilityInteractor interactor, int casterInstanceId, ICastEntity hero)
+    {
         if (hero.Id == casterInstanceId) casting.CastAbility(interactor, new(hero, [.. Enemies]));
         else if (Enemies.FirstOrDefault(enemy => enemy.Id == casterInstanceId) is { } caster) casting.CastAbility(interactor, new(caster, hero));
     }
