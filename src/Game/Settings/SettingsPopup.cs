@@ -38,13 +38,14 @@ internal sealed class SettingsPopupElement : IPopupElement
 /// <summary>Sound, reminders, language and a way to write to us.</summary>
 internal sealed class SettingsPopupComponent : SceneComponent
 {
-    private const float DrawTime = .15f;
+    private const float DrawTime = .15f, GapBelow = 16;
 
     [Required] private readonly Switch _soundSwitch = null!;
     [Required] private readonly Switch _pushSwitch = null!;
     [Required] private readonly Button _feedbackButton = null!;
     [Required] private readonly Button _LanguageButton = null!;
     [Required] private readonly Label _version = null!;
+    [Required] private readonly Element _communityButtonsGo = null!;
 
     [Inject] private readonly IFeedbackService _feedbackService = null!;
     [Inject] private readonly ISaveManager _saveManager = null!;
@@ -52,6 +53,7 @@ internal sealed class SettingsPopupComponent : SceneComponent
     [Inject] private readonly IPushNotificationsProvider _notifications = null!;
     [Inject] private readonly ILanguageSettingsPopupPresenter _languagePopup = null!;
     [Inject] private readonly ILanguagesProvider _languages = null!;
+    [Inject] private readonly ICommunityButtonsChecker _communityButtons = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
     [Inject] private readonly ApplicationInfo _application = null!;
 
@@ -63,9 +65,16 @@ internal sealed class SettingsPopupComponent : SceneComponent
         _soundSwitch.ChangeAction += isOn => Keep(() => _sounds.SetSettings(isOff: !isOn));
         _pushSwitch.Set(_notifications.Enabled, DrawTime);
         _pushSwitch.ChangeAction += isOn => Keep(() => _notifications.SetEnabled(isOn));
+        if (!_communityButtons.CanShowAll()) CloseGap();
         _version.Write(_texts.Get("ui.build.version") + _application.VersionText);
         if (_languages.GetCurrent() is { } language)
             _LanguageButton.SceneObject.Get<Piece>().Set("value", language.LanguageName).Set("icon", $"Sprites/Items/Flags/{language.IconName}");
+    }
+
+    private void CloseGap()
+    {
+        var (window, gap) = (_communityButtonsGo.SceneObject.Parent!.Get<Element>(), _communityButtonsGo.Place.Height + GapBelow);
+        window.Place = window.Place with { Y = window.Place.Y + gap / 2, Height = window.Place.Height - gap };
     }
 
     private void Keep(Action change)

@@ -55,7 +55,8 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         if (_window is not null && _control is not null) _left.Add((_window, _control));
         _left.RemoveAll(left => left.Window.IsDestroyed || left.Control.IsDestroyed);
         (_window, _control) = (window, null);
-        var index = _left.FindLastIndex(left => left.Window == window);
+        var index = _left.Count - 1;
+        while (index >= 0 && _left[index].Window != window) index--;
         if (index < 0) return;
         _control = _left[index].Control;
         _left.RemoveAt(index);

@@ -9,12 +9,12 @@ public sealed class Label(ElementKit kit) : Element
 {
     private readonly TextBlock _block = new();
     private Dictionary<string, object?> _style = [];
-    private (Vector2 Room, int Version) _laid = (new(-1), 0);
-    private (float Width, int Version, Vector2 Size) _measured = (-1, 0, default);
+    private (Vector2 Room, int Version)? _laid;
+    private (float Width, int Version, Vector2 Size)? _measured;
     private string? _key, _value;
     private object[] _arguments = [];
 
-    /// <summary>What is written there.</summary>
+    /// <summary>What is written there, as it was last drawn.</summary>
     public string Text { get; private set; } = "";
 
     public float Size { get; set { field = value; Forget(); } } = 20;
@@ -48,13 +48,9 @@ public sealed class Label(ElementKit kit) : Element
     {
         if (Wish is { X: >= 0, Y: >= 0 }) return base.Measure(width);
         width = Wish.X >= 0 ? MathF.Min(Wish.X, width) : width;
-        if (_measured.Width != width || _measured.Version != kit.Texts.Version)
-        {
-            var block = new TextBlock();
-            block.Lay(Compose(), kit.Inline, Style(1), new(width, 0), Wraps, Shrink, LineHeight);
-            _measured = (width, kit.Texts.Version, new(block.Width, block.Count * block.LineHeight + Size * .2f));
-        }
-        return new(Wish.X >= 0 ? width : _measured.Size.X, Wish.Y >= 0 ? Wish.Y : _measured.Size.Y);
+        if (_measured is not { } known || known.Width != width || known.Version != kit.Texts.Version)
+            _measured = known = (width, kit.Texts.Version, MeasureText(width));
+        return new(Wish.X >= 0 ? width : known.Size.X, Wish.Y >= 0 ? Wish.Y : known.Size.Y);
     }
 
     protected internal override void Take(string property, object? value)
@@ -91,7 +87,7 @@ public sealed class Label(ElementKit kit) : Element
         Forget();
     }
 
-    private void Forget() => (_laid, _measured) = ((new(-1), 0), (-1, 0, default));
+    private void Forget() => (_laid, _measured) = (null, null);
 
     private void Dress(string? name)
     {
@@ -102,6 +98,13 @@ public sealed class Label(ElementKit kit) : Element
 
     private TextStyle Style(float alpha) =>
         new(Face, Size, Colour.Fade(alpha), Outline ?? (IsLight(Colour) ? Size / 9 : 0), Align);
+
+    private Vector2 MeasureText(float width)
+    {
+        var block = new TextBlock();
+        block.Lay(Compose(), kit.Inline, Style(1), new(width, 0), Wraps, Shrink, LineHeight);
+        return new(block.Width, block.Count * block.LineHeight + Size * .2f);
+    }
 
     private void Lay(Vector2 room)
     {
@@ -117,8 +120,19 @@ public sealed class Label(ElementKit kit) : Element
         // A brace in a text without arguments is only a brace.
         if (_arguments.Length > 0) text = string.Format(CultureInfo.InvariantCulture, text, _arguments);
         if (_value is { Length: > 0 }) text = text.Length > 0 ? $"{text} {_value}" : _value;
-        return IsUpperCase ? text.ToUpperInvariant() : text;
+        return IsUpperCase ? UpperCaseOf(text) : text;
     }
+
+    // Tags stay as they are.
+    private static string UpperCaseOf(string text) => string.Create(text.Length, text, static (letters, text) =>
+    {
+        var isTag = false;
+        for (var index = 0; index < letters.Length; index++)
+        {
+            isTag = text[index] == '<' || isTag && text[index] != '>';
+            letters[index] = isTag ? text[index] : char.ToUpperInvariant(text[index]);
+        }
+    });
 
     private static string? TextOf(object? value) => value is float number ? number.ToString(CultureInfo.InvariantCulture) : value as string;
 

@@ -5,7 +5,7 @@ namespace Brevane.Engine.Interface;
 /// <summary>A plain colour, or several that run into each other from top to bottom.</summary>
 public sealed class Shade(ElementKit kit) : Element
 {
-    private Colour[] _colours = [default];
+    private Colour[] _colours = [Colour.White];
 
     public float Radius { get; set; }
 
@@ -19,7 +19,7 @@ public sealed class Shade(ElementKit kit) : Element
         switch (property)
         {
             case "color" when value is string colour: Colour = Colour.Parse(colour); break;
-            case "color" when value is string[] colours: _colours = [.. colours.Select(Colour.Parse)]; break;
+            case "color" when value is string[] colours: _colours = Array.ConvertAll(colours, Colour.Parse); break;
             case "radius": Radius = value as float? ?? 0; break;
             default: base.Take(property, value); break;
         }
@@ -27,12 +27,14 @@ public sealed class Shade(ElementKit kit) : Element
 
     protected override void DrawSelf(QuadList quads)
     {
-        var (place, bands) = (Frame.OnCanvas, Math.Max(1, _colours.Length - 1));
+        var place = Frame.OnCanvas;
         if (Radius > 0) quads.AddRounded(kit.Heavy, place, _colours[0].Fade(Frame.Alpha), Radius * Frame.Scale.X);
-        else
-            for (var (band, height) = (0, place.Height / bands); band < bands; band++)
-                quads.Fill(new(place.X, place.Y + band * height, place.Width, height), ColourAt(band), ColourAt(band + 1));
+        else if (_colours.Length == 1) quads.Fill(place, _colours[0].Fade(Frame.Alpha));
+        for (var band = 0; band < _colours.Length - 1; band++)
+        {
+            var height = place.Height / (_colours.Length - 1);
+            quads.Fill(place with { Y = place.Y + band * height, Height = height },
+                _colours[band].Fade(Frame.Alpha), _colours[band + 1].Fade(Frame.Alpha));
+        }
     }
-
-    private Colour ColourAt(int index) => _colours[Math.Min(index, _colours.Length - 1)].Fade(Frame.Alpha);
 }

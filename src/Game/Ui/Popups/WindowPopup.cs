@@ -9,7 +9,7 @@ public static class WindowPopup
 {
     public static SimplePopupConfig With(IPopupElement window)
     {
-        var popup = new SimplePopupConfig { UseBackgroundImage = false, FillContent = true };
+        var popup = new SimplePopupConfig { UseBackgroundImage = false, FillContent = true, HidePrevPopup = true };
         popup.AddElement(window);
         return popup;
     }
