@@ -8,7 +8,9 @@ namespace Brevane.Tarnwick.Abilities;
 
 public interface IAbilityUsePredicatesService
 {
-    /// <summary>Looks at those conditions of an ability that depend on its owner's state. Those that do not hold are looked at until they do.</summary>
+    /// <summary>
+    /// Looks at those conditions of an ability that depend on its owner's state. Those that do not hold are looked at until they do.
+    /// </summary>
     void RunPredicateControllers(IEntityHolder owner, IAbilityInteractor interactor);
 }
 

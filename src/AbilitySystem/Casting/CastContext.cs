@@ -13,7 +13,9 @@ public sealed record CastContext(ICastEntity Source)
 
     public Vector2 AttackDirection { get; init; }
 
-    /// <summary>Whom the model denotes in this cast. An area catches its targets by itself, so it is meant for whoever casts.</summary>
+    /// <summary>
+    /// Whom the model denotes in this cast. An area catches its targets by itself, so it is meant for whoever casts.
+    /// </summary>
     public IReadOnlyList<ICastEntity> ExtractTargets(ITargetModel? model) => model switch
     {
         null => [],

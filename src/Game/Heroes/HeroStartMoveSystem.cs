@@ -7,7 +7,8 @@ namespace Brevane.Tarnwick.Heroes;
 /// <summary>Tells the tutorial that the player has begun or ceased to walk.</summary>
 public sealed class HeroStartMoveSystem(IMoveJoystickComponent joystick, ITutorialSystem tutorials) : IDisposable
 {
-    private readonly IDisposable _life = joystick.IsDragRx.Subscribe(_ => tutorials.SimpleTriggerListener(new SimpleTriggerParameters("HeroStartMove")));
+    private readonly IDisposable _life = joystick.IsDragRx.Subscribe(
+        _ => tutorials.SimpleTriggerListener(new SimpleTriggerParameters("HeroStartMove")));
 
     public void Dispose() => _life.Dispose();
 }

@@ -10,8 +10,6 @@ namespace Brevane.Tarnwick.Heroes;
 
 internal static class HeroTemplates
 {
-    private const string DashSparks = "vfx.charge-trail";
-
     [Template("prefab." + HeroIdProvider.CrossbowmanBram)]
     private static void Crossbowman(SceneObject hero) => Build(hero, HeroIdProvider.CrossbowmanBram);
 
@@ -21,22 +19,32 @@ internal static class HeroTemplates
     private static void Build(SceneObject hero, string id)
     {
         hero.Tag = "Player";
-        hero.AddChild("Shadow").Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows });
-        hero.AddChild("Light", at: new(0, .3f)).Add(new SpriteRenderer { Picture = "fx/glow-fire", Plane = Plane.Lights, Paint = Paint.Light.Fade(.7f) })
-            .SceneObject.LocalScale = new(2);
         hero.Add(new Body(new() { HalfSize = new(.3f), Moves = true, Listens = true, Owner = hero }));
-        hero.Add(new CharacterFlashController());
         hero.Add(new CharacterColliderService());
-        hero.Add(new HeroFigure { Look = id, Layer = Layers.Units });
-        hero.Add(new DashTrail { Sparks = hero.AddChild("Trail", at: new(0, .45f)).Add(new ParticleRenderer { EffectName = DashSparks, PlaysAtOnce = false }) });
-        hero.Add(new EntityVfxController());
+        AddLook(hero, id);
         hero.Add(new HeroController { TargetMark = hero.AddChild("Target").Add(new TargetMark()) });
-        hero.AddChild("Reach").Add(new AttackRangeCircleController());
-        hero.Add(new HealthBarFillController { IsHero = true, Height = 1.55f });
         hero.Add(new Collision2dDetector());
         hero.Add(new HeroHurtPresenter());
-        hero.Add(new HeroSteps { Dust = hero.AddChild("Dust").Add(new ParticleRenderer { EffectName = "step.dust", PlaysAtOnce = false }) });
+        hero.Add(new HeroSteps { Dust = AddEffect(hero, "step.dust") });
         hero.Add(new HeroToEcsConverter());
         hero.Add(new HeroAttackEventHandler());
+        hero.AddChild("Reach").Add(new AttackRangeCircleController());
     }
+
+    private static void AddLook(SceneObject hero, string id)
+    {
+        hero.AddChild("Shadow").Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows });
+        var light = hero.AddChild("Light", at: new(0, .3f));
+        light.LocalScale = new(2);
+        light.Add(new SpriteRenderer { Picture = "fx/glow-fire", Plane = Plane.Lights, Paint = Paint.Light.Fade(.7f) });
+        hero.Add(new CharacterFlashController());
+        hero.Add(new HeroFigure { Look = id, Layer = Layers.Units });
+        hero.Add(new DashTrail { Sparks = AddEffect(hero, "vfx.charge-trail", height: .45f) });
+        hero.Add(new EntityVfxController());
+        hero.Add(new HealthBarFillController { IsHero = true, Height = 1.55f });
+    }
+
+    /// <summary>An effect that waits until somebody plays it.</summary>
+    private static ParticleRenderer AddEffect(SceneObject hero, string name, float height = 0) =>
+        hero.AddChild(name, at: new(0, height)).Add(new ParticleRenderer { EffectName = name, PlaysAtOnce = false });
 }

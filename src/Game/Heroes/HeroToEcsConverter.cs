@@ -24,7 +24,9 @@ internal sealed class HeroToEcsConverter : SceneComponent, IEntityConverter
         var hero = SceneObject.Get<HeroController>();
         var actions = _setups.Convert(hero.HeroServiceModel.Components);
         SetUp(entity, Archetype, actions);
-        entity.Append<LinkedEntity>(Part(".body", actions).Add<AnimatedDeathTag>().Attach(hero.Figure.Body), Part(".arms", actions).Attach(hero.Figure.Arms));
+        var body = Part(".body", actions).Add<AnimatedDeathTag>().Attach(hero.Figure.Body);
+        var arms = Part(".arms", actions).Attach(hero.Figure.Arms);
+        entity.Append<LinkedEntity>(body, arms);
         entity.Set(new InstanceId(hero.Id)).Set(new CharacterLocalCenterOffset(hero.CharacterCenter - hero.Position));
         entity.Attach(hero.HeroServiceModel);
         SetCharacteristics(entity, _heroes.GetHeroCharacteristics(hero.DbId)!);

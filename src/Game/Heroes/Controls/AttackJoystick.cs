@@ -87,7 +87,8 @@ internal sealed class AttackJoystick(
     public void Update()
     {
         if (safeMode.SafeMode.CurrentValue && _isAiming.Value) StopAttack();
-        if (_isAiming.Value || !(_button.IsHeld || _button.IsWaiting) || !CanInteract || Hero is not { Entity.Exists: true } hero || hero.Entity.Has<DeadTag>()) return;
+        if (_isAiming.Value || !(_button.IsHeld || _button.IsWaiting) || !CanInteract) return;
+        if (Hero is not { Entity.Exists: true } hero || hero.Entity.Has<DeadTag>()) return;
         _isAiming.Value = true;
         hero.Entity.Add<PlayerAutoAttackBlockTag>().Add<BlockHeroRotationInCastDurationTag>();
         signals.Fire(new UseMainSkillSignal());

@@ -34,7 +34,8 @@ internal sealed class ShiftAbilityButton(
     /// <summary>To be called in every frame, before the systems.</summary>
     public void Update()
     {
-        if (!_button.IsWaiting || Ability is not { } ability || characters.HeroRx.CurrentValue is not { } hero || hero.Entity.Has<DeadTag>()) return;
+        if (!_button.IsWaiting || Ability is not { } ability) return;
+        if (characters.HeroRx.CurrentValue is not { } hero || hero.Entity.Has<DeadTag>()) return;
         predicates.RunPredicateControllers(hero, ability);
         if (!ability.CanUse.CurrentValue) return;
         _button.Take();

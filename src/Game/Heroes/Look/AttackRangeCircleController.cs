@@ -26,7 +26,8 @@ public sealed class AttackRangeCircleController : Renderer
     {
         if (_safeMode.SafeMode.CurrentValue || !_hero.Entity.Has<AttackDistance>()) return;
         var radius = MathF.Sqrt(_hero.Entity.Read<AttackDistance>().DistanceSqr);
-        if (radius > 0) quads.Add(_ring, Sprite.InWorld(SceneObject.Position, radius / PictureRadius), _hero.IsAttackRadius.Value ? Battle : Normal);
+        var paint = _hero.IsAttackRadius.Value ? Battle : Normal;
+        if (radius > 0) quads.Add(_ring, Sprite.InWorld(SceneObject.Position, radius / PictureRadius), paint);
     }
 
     [Inject]

@@ -14,6 +14,8 @@ public sealed class DashTrail : Renderer, IVfxController
     /// <summary>Nobody walks so far within a gap.</summary>
     private const float LeastWay = .4f;
 
+    private static readonly Paint Pale = new(Colour.Parse("#9FE0FF"), Flash: .6f);
+
     private readonly Copy[] _copies = new Copy[7];
     private HeroFigure _figure = null!;
     private Vector2 _last;
@@ -58,10 +60,8 @@ public sealed class DashTrail : Renderer, IVfxController
     protected override void Draw(QuadList quads)
     {
         foreach (var copy in _copies)
-            if (copy.Age < FadeSeconds) copy.Rig!.Draw(quads, copy.Pose, copy.Place, new Paint(Tint, Flash: .6f).Fade(.5f * (1 - copy.Age / FadeSeconds)));
+            if (copy.Age < FadeSeconds) copy.Rig!.Draw(quads, copy.Pose, copy.Place, Pale.Fade(.5f * (1 - copy.Age / FadeSeconds)));
     }
-
-    private static Colour Tint { get; } = Colour.Parse("#9FE0FF");
 
     private void Leave(Copy copy)
     {
