@@ -18,3 +18,9 @@ public interface ICurrencyInfoProvider
 
 /// <summary>The crystals.</summary>
 public interface IHardMoneyProvider : ICurrencyInfoProvider;
+
+/// <summary>The gold.</summary>
+public interface ISoftMoneyProvider : ICurrencyInfoProvider;
+
+/// <summary>The cups of the day's tasks.</summary>
+public interface IDailyCupProvider : ICurrencyInfoProvider;
