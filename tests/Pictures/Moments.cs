@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Deaths;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Toolkit;
@@ -42,6 +43,18 @@ internal static class Moments
         },
         ["battle"] = game => Click(game, "_startSmMissionButton"),
         ["fight"] = Fight,
+        ["pause"] = game =>
+        {
+            Click(game, "_startSmMissionButton");
+            game.Press(Key.Escape);
+            game.Run(seconds: .5);
+        },
+        ["defeat"] = game =>
+        {
+            Click(game, "_startSmMissionButton");
+            game.Scene.Services.Resolve<IDefeatPopupPresenter>().Present();
+            game.Run(seconds: 1.5);
+        },
     };
 
     public static IEnumerable<(string Name, Action<string> Draw)> Pictures(Order order) =>

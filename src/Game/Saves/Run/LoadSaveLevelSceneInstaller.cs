@@ -12,5 +12,6 @@ internal sealed class LoadSaveLevelSceneInstaller : IInstaller
     {
         services.Bind<LevelSceneSaveConditionsManager>(eager: true);
         services.Bind<StatisticSaveConditionsManager>(eager: true);
+        services.Bind<PlayerHealthSaveRestoreHandler>(eager: true);
     }
 }

@@ -1,0 +1,43 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Runs;
+
+[PopupElementRender(typeof(SetupLessPopupElementRender), Template)]
+internal sealed class DefeatPopupElement : IPopupElement
+{
+    private const string Template = "Prefabs/UI/LevelScene/Popups/Defeat/DefeatPopupElement";
+
+    /// <summary>What the run has brought, and a chance for an advert.</summary>
+    private static readonly string[] StillToCome = ["RewardGrid", "AdRewardButton"];
+
+    [Template(Template)]
+    private static void Build(SceneObject popup)
+    {
+        popup.BuildAs("Screens/39-defeat").AddView<DefeatScreen>();
+        foreach (var name in StillToCome) popup.FindChild(name)!.IsActive = false;
+    }
+}
+
+internal sealed class DefeatScreen : SceneComponent
+{
+    [Required] private readonly Button _closeButton = null!;
+    [Required] private readonly Button _home = null!;
+    [Required] private readonly Button _hardButton = null!;
+    [Required] private readonly SceneObject _question = null!;
+
+    [Inject] private readonly DefeatPopupPresenter _presenter = null!;
+
+    protected override void OnCreated()
+    {
+        _closeButton.Clicked += _presenter.Discard;
+        _home.Clicked += _presenter.Discard;
+        _hardButton.Clicked += _presenter.Resurrect;
+        _home.SceneObject.IsActive = true;
+        _question.IsActive = _hardButton.SceneObject.IsActive = _presenter.Price is not null;
+        var price = _presenter.CanPay ? $"{_presenter.Price}" : $"<color=#FF7A6B>{_presenter.Price}</color>";
+        _hardButton.SceneObject.Get<Piece>().Set("value", $"<icon icons/currency-hard> {price}");
+    }
+}

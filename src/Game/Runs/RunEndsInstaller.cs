@@ -1,0 +1,19 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Runs;
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class RunEndsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IPausePopupPresenter, PausePopupPresenter>();
+        services.Bind<IGiveUpPopupPresenter, GiveUpPopupPresenter>();
+        services.BindInterfacesAndSelf<DefeatPopupPresenter>();
+        services.Bind<ILevelUserChoiceService, LevelUserChoiceService>();
+        services.Bind<IStageEndRewardPopupPresenter, StageEndRewardPopupPresenter>();
+    }
+}

@@ -1,0 +1,104 @@
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Deaths;
+using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Tarnwick.Wallet;
+
+namespace Brevane.Tarnwick.Tests.Runs;
+
+public sealed class RunEndTests : IDisposable
+{
+    private readonly GameHost _game;
+
+    public RunEndTests()
+    {
+        var preferences = new MemoryPreferences();
+        PreparedSaves.Write(PreparedGame.Hub, preferences);
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = preferences });
+        _game.Run(seconds: 1);
+        Click("_startSmMissionButton");
+        _game.Run(seconds: 1);
+        Get<ISaveManager>().TryLoad();
+        _game.Scene.Signals.Fire(new StartSegmentSignal(FromSave: false));
+    }
+
+    private bool IsPaused => Get<IPauseService>().IsPaused.Value;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Esc_pauses_the_run_and_lets_it_go_on()
+    {
+        Tap(Key.Escape);
+        Assert.True(IsPaused);
+        Tap(Key.Escape);
+        Assert.False(IsPaused);
+        Assert.Null(Get<IPopupSystem>().GetLastPopup());
+    }
+
+    [Fact]
+    public void A_run_that_is_given_up_leads_to_the_hub()
+    {
+        Tap(Key.Escape);
+        Click("_giveUpButton");
+        ClickPopup(0);
+        _game.Run(seconds: 1);
+
+        Assert.Equal(GameScenes.Hub, _game.Scene.Name);
+        Assert.False(Get<LevelParametersSave>().IsOnLevel);
+    }
+
+    [Fact]
+    public void A_fallen_hero_gets_up_for_crystals_as_long_as_there_are_any()
+    {
+        Get<IHardMoneyProvider>().Quantity = 150;
+        Fall();
+        Click("_hardButton");
+        Assert.False(IsPaused);
+        Assert.Equal(50u, Get<IHardMoneyProvider>().Quantity);
+
+        Fall();
+        Click("_hardButton");   // 300 are asked for now
+        Assert.True(IsPaused);
+        Click("_home");
+        _game.Run(seconds: 1);
+        Assert.Equal(GameScenes.Hub, _game.Scene.Name);
+    }
+
+    private void Fall()
+    {
+        Get<IDefeatPopupPresenter>().Present();
+        _game.Run(seconds: 1);
+        Assert.True(IsPaused);
+    }
+
+    private void Tap(Key key)
+    {
+        _game.Press(key);
+        _game.Step();
+        _game.Release(key);
+        _game.Run(seconds: .3);
+    }
+
+    private void Click(string name)
+    {
+        _game.Scene.Get<Button>(name).Click();
+        _game.Run(seconds: .3);
+    }
+
+    /// <summary>Presses a button of the uppermost simple popup.</summary>
+    private void ClickPopup(int index)
+    {
+        var popup = _game.Scene.Get<PopupShower>().SceneObject.FindAllBelow<SimplePopup>()[^1];
+        popup.SceneObject.FindAllBelow<ButtonPopupComponent>()[index].SceneObject.Get<Button>().Click();
+        _game.Run(seconds: .3);
+    }
+
+    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+}
