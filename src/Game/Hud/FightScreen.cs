@@ -3,6 +3,7 @@ using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
 using R3;
@@ -22,7 +23,7 @@ internal sealed class FightScreen : SceneComponent
     };
 
     /// <summary>What belongs to features that are still to come. Each takes its own out of this list.</summary>
-    private static readonly string[] StillToCome = ["ArtifactsBar", "goalsPanel", "softMoney", "miniMap", "CellsContainer", "ActiveItemButton", "PauseButton"];
+    private static readonly string[] StillToCome = ["ArtifactsBar", "goalsPanel", "softMoney", "miniMap", "CellsContainer", "ActiveItemButton"];
 
     [Inject] private readonly InputDevices _devices = null!;
 
@@ -47,6 +48,7 @@ internal sealed class FightScreen : SceneComponent
         screen.FindChild("ManualAttackButton")!.ReplaceControl(new AttackButton());
         screen.FindChild("AttackJoystick")!.ReplaceControl(new PowerButton());
         screen.FindChild("ShiftAbilityButton")!.ReplaceControl(new DashButton());
+        screen.FindChild("PauseButton")!.Add<PauseButton>();
         MoveStick.AddTo(screen);
         LevelBossHealthPresenter.AddTo(screen);
     }

@@ -10,6 +10,7 @@ internal sealed class RunEndsInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
+        services.Bind<PauseButtonPresenter>(eager: true);
         services.Bind<IPausePopupPresenter, PausePopupPresenter>();
         services.Bind<IGiveUpPopupPresenter, GiveUpPopupPresenter>();
         services.BindInterfacesAndSelf<DefeatPopupPresenter>();
