@@ -8,7 +8,8 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
-using Brevane.Tarnwick.Deaths;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Toolkit;
@@ -52,7 +53,7 @@ internal static class Moments
         ["defeat"] = game =>
         {
             Click(game, "_startSmMissionButton");
-            game.Scene.Services.Resolve<IDefeatPopupPresenter>().Present();
+            game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
             game.Run(seconds: 1.5);
         },
     };

@@ -1,7 +1,9 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
-using Brevane.Tarnwick.Deaths;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
@@ -63,6 +65,7 @@ public sealed class RunEndTests : IDisposable
         Assert.False(IsPaused);
         Assert.Equal(50u, Get<IHardMoneyProvider>().Quantity);
 
+        _game.Run(seconds: 3);   // safe for a moment
         Fall();
         Click("_hardButton");   // 300 are asked for now
         Assert.True(IsPaused);
@@ -73,8 +76,8 @@ public sealed class RunEndTests : IDisposable
 
     private void Fall()
     {
-        Get<IDefeatPopupPresenter>().Present();
-        _game.Run(seconds: 1);
+        Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        _game.Run(seconds: 1.5);
         Assert.True(IsPaused);
     }
 

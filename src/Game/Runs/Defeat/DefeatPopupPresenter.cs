@@ -1,5 +1,7 @@
 using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Deaths;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Saves;
@@ -19,6 +21,7 @@ internal sealed class DefeatPopupPresenter(
     ILevelUserChoiceService choice,
     IStageEndRewardPopupPresenter stageEnd,
     PlayerLevelSave hero,
+    ICharactersContainer characters,
     IPauseService pause,
     ISoundEffectPlayer sounds,
     GameLoop loop,
@@ -66,6 +69,7 @@ internal sealed class DefeatPopupPresenter(
     private async Task PresentAsync()
     {
         await loop.Delay(FallDuration, sceneLife);
+        if (characters.HeroRx.CurrentValue?.Entity.Has<DeadTag>() != true) return;
         sounds.PlayEvent("Lose");
         pause.PauseGame();
         _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true };
