@@ -166,6 +166,18 @@ public class HeroFeelTests
     }
 
     [Fact]
+    public void A_dash_does_not_take_the_protection_after_a_resurrection_away()
+    {
+        using var room = new HeroInRoom();
+        room.Get<IPlayerEntityService>().Resurrect();
+        room.Game.Press(Key.Space);
+        room.Game.Run(seconds: 1);
+        Assert.False(room.Hero.Entity.Has<CanReceiveDamage>());
+        room.Game.Run(seconds: 2);
+        Assert.True(room.Hero.Entity.Has<CanReceiveDamage>());
+    }
+
+    [Fact]
     public void A_hero_who_has_to_stand_to_attack_stands()
     {
         using var room = new HeroInRoom();
