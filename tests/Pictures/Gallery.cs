@@ -1,6 +1,7 @@
 using Brevane.Engine;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
+using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
 using Brevane.Toolkit;
 
@@ -9,7 +10,7 @@ namespace Brevane.Tarnwick.Pictures;
 /// <summary>Shows a scene of the game, or a sheet that is drawn by hand.</summary>
 internal sealed class Gallery(string language) : IGame, IDisposable
 {
-    public GameHost Game { get; private set; } = new();
+    public GameHost Game { get; private set; } = Begin(GameScenes.Start, language);
 
     /// <summary>Drawn instead of the game.</summary>
     public Action<Stage>? Sheet { get; set; }
@@ -22,8 +23,7 @@ internal sealed class Gallery(string language) : IGame, IDisposable
     {
         if (Game.Scene.Name == scene) return;
         Game.Dispose();
-        Game = new(scene: scene, machine: new() { Language = new(language == "Ru" ? LanguageCode.Russian : LanguageCode.English) });
-        foreach (var own in Game.Scene.Root.ScreenLayer().Children.ToList()) own.Destroy();
+        Game = Begin(scene, language);
     }
 
     public void Step() => Game.Step();
@@ -39,4 +39,13 @@ internal sealed class Gallery(string language) : IGame, IDisposable
     }
 
     public void Dispose() => Game.Dispose();
+
+    /// <summary>Begins a scene without its own screens.</summary>
+    private static GameHost Begin(string scene, string language)
+    {
+        var game = new GameHost(scene: scene, machine: new() { Language = new(language == "Ru" ? LanguageCode.Russian : LanguageCode.English) });
+        foreach (var own in game.Scene.Root.ScreenLayer().Children) own.Destroy();
+        game.Step();
+        return game;
+    }
 }

@@ -50,6 +50,7 @@ internal sealed class FightScreen : SceneComponent
         screen.FindChild("ShiftAbilityButton")!.ReplaceControl(new DashButton());
         screen.FindChild("PauseButton")!.Add<PauseButton>();
         MoveStick.AddTo(screen);
+        screen.FindChild("_joystick")?.AddView<JoystickFocusArea>();
         LevelBossHealthPresenter.AddTo(screen);
     }
 
