@@ -29,16 +29,18 @@ internal static class RoomPictures
             foreach (var file in Directory.GetFiles(Path.Combine(GameHost.ContentFolder, "Rooms", folder), "*.txt").Order())
             {
                 var room = new RoomModel("", Path.GetFileNameWithoutExtension(file), type);
-                yield return ("room-" + room.PrefabName, picture =>
-                {
-                    Show(game, room);
-                    window.Save(picture);
-                }
-                );
+                yield return ("room-" + room.PrefabName, picture => Save(room, areDoorsClosed: false, picture));
+                yield return ("locked-" + room.PrefabName, picture => Save(room, areDoorsClosed: true, picture));
             }
+
+        void Save(IRoomModel room, bool areDoorsClosed, string picture)
+        {
+            Show(game, room, areDoorsClosed);
+            window.Save(picture);
+        }
     }
 
-    private static void Show(GameHost game, IRoomModel model)
+    private static void Show(GameHost game, IRoomModel model, bool areDoorsClosed)
     {
         foreach (var old in game.Scene.Services.Resolve<ILevelContainer>().EnvironmentContainer.Children) old.Destroy();
         var plan = new FloorPlan();
@@ -49,6 +51,7 @@ internal static class RoomPictures
         foreach (var neighbour in Neighbours)
             if (joiner.Join(room, neighbour) is { } joined) plan.Rooms.Insert(0, joined);
         game.Scene.Services.Resolve<FloorBuilder>().Build(plan, model.PrefabName.StartsWith("Garden") ? LevelEnvironment.Garden : LevelEnvironment.Castle);
+        if (areDoorsClosed) foreach (var door in room.Exits) door.Close();
         var camera = game.Scene.Get<WorldCamera>();
         camera.SceneObject.Position = room.SpawnPosition + room.RoomSize / 2 - Vector2.One;
         camera.SceneObject.Get<Cameras.TargetFollower>().Target = null;

@@ -16,6 +16,7 @@ internal sealed class LevelGenerationInstaller : IInstaller
         services.Bind<RoomTemplates>();
         services.Bind<FloorPlanner>();
         services.Bind<FloorBuilder>();
+        services.BindInterfacesAndSelf<FloorSpawnContainer>();
         services.Bind<ILevelContainer>(scene => scene.Resolve<Scene>().Get<LevelContainer>());
     }
 }

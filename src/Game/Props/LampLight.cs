@@ -6,8 +6,8 @@ using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.Props;
 
-/// <summary>The warm light around a flame: a wide one on the ground and a small glow in the air.</summary>
-public sealed class LampLight : SceneComponent
+/// <summary>The light around a flame: a wide one on the ground and a small glow in the air.</summary>
+public sealed class LampLight(string glow = "fx/glow-fire") : SceneComponent
 {
     private const float Reach = 2.5f, GlowReach = .96f, GlowStrength = .55f;
 
@@ -26,5 +26,5 @@ public sealed class LampLight : SceneComponent
     }
 
     [Inject]
-    private void Find(ArtLibrary art) => _glow = art.Sprite("fx/glow-fire");
+    private void Find(ArtLibrary art) => _glow = art.Sprite(glow);
 }

@@ -2,6 +2,7 @@ using Brevane.Engine.Composition;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Levels;
@@ -10,7 +11,7 @@ using Brevane.Tarnwick.Entities;
 namespace Brevane.Tarnwick.Props;
 
 /// <summary>A piece of furniture: it stands in the way, and some of them break.</summary>
-public sealed class PropsController : SceneComponent, IEntityConverter
+public sealed class PropsController : SceneComponent, IEntityConverter, ICollisionEntity
 {
     [Inject] private readonly IEntitySetupManager _manager = null!;
 
@@ -18,15 +19,15 @@ public sealed class PropsController : SceneComponent, IEntityConverter
 
     public required PropsSize Size { get; init; }
 
+    public int Id => SceneObject.InstanceId;
+
+    public Entity Entity => SceneObject.Entity;
+
+    public BattleTeam BattleTeam => BattleTeam.EnvironmentObject;
+
     public int RoomInstanceId { get; set; }
 
     public PropsDestroyHandler? DestroyHandler { get; private set; }
-
-    /// <summary>Lets the hero through what he may break by running into it.</summary>
-    public void SetInteractivity(bool isSolid)
-    {
-        if (DestroyHandler is not null) _foot.IsTrigger = !isSolid;
-    }
 
     public void Convert(Entity entity)
     {

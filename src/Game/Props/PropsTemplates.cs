@@ -38,7 +38,8 @@ internal static class PropsTemplates
         props.Add(new SpriteRenderer { Picture = look.Path, Layer = Layers.Units });
         props.Add(new PositionRendererSorter { RunOnlyOnce = true });
         Vector2 size = look.Size.Cells;
-        props.AddChild("Foot", (size - Vector2.One) / 2).Add(new Body(new() { HalfSize = size / 2 - new Vector2(Gap), IsCircle = look.Size == PropsSize.Props1X1 }));
+        props.AddChild("Foot", (size - Vector2.One) / 2).Add(
+            new Body(new() { HalfSize = size / 2 - new Vector2(Gap), IsCircle = look.Size == PropsSize.Props1X1, Owner = props }));
         if (look.BreakSound is { } sound) props.Add(new PropsDestroyHandler { Sound = sound });
         props.Add(new PropsController { Size = look.Size });
     }
@@ -48,6 +49,6 @@ internal static class PropsTemplates
         var flame = lamp.AddChild("Flame", place);
         flame.LocalScale = new(.6f);
         flame.Add(new ParticleRenderer { EffectName = "torch.flame", Layer = Layers.AboveUnits });
-        lamp.AddChild("Light", place).Add<LampLight>();
+        lamp.AddChild("Light", place).Add(new LampLight());
     }
 }

@@ -13,8 +13,10 @@ public sealed class Exit : SceneComponent, IExit
     private const float SlideSeconds = .2f, SlideHeight = .6f, HalfThickness = .25f;
 
     private Paint _paint;
-    private bool _isClosed;
+    private Vector2 _place;
     private float _closed;   // from 0, gone, to 1
+
+    public bool IsClosed { get; private set; }
 
     public required ExitType ExitType { get; init; }
 
@@ -33,23 +35,23 @@ public sealed class Exit : SceneComponent, IExit
     public static string PathOf(string environment, ExitType type) =>
         $"Assets/AddressedResources/Prefabs/Environment/{environment}/{type}Exit.prefab";
 
-    public void Open() => Blocker.IsActive = _isClosed = false;
+    public void Open() => Blocker.IsActive = IsClosed = false;
 
-    public void Close() => Blocker.IsActive = _isClosed = true;
+    public void Close() => Blocker.IsActive = IsClosed = true;
 
     protected override void OnCreated()
     {
-        _paint = Door.Paint;
+        (_paint, _place) = (Door.Paint, Door.SceneObject.LocalPosition);
         Door.IsEnabled = false;
     }
 
     protected override void Animate()
     {
-        if (_closed == (_isClosed ? 1 : 0)) return;
+        if (_closed == (IsClosed ? 1 : 0)) return;
         var step = Time.Delta / SlideSeconds;
-        _closed = Math.Clamp(_closed + (_isClosed ? step : -step), 0, 1);
+        _closed = Math.Clamp(_closed + (IsClosed ? step : -step), 0, 1);
         Door.IsEnabled = _closed > 0;
-        Door.SceneObject.LocalPosition = new(0, (1 - _closed) * SlideHeight);
+        Door.SceneObject.LocalPosition = _place + new Vector2(0, (1 - _closed) * SlideHeight);
         Door.Paint = _paint.Fade(_closed);
     }
 
@@ -64,7 +66,7 @@ public sealed class Exit : SceneComponent, IExit
             Layer = isFar ? Layers.OnWalls : Layers.NearWalls,
             Paint = isFar ? Paint.Plain : EnvironmentLook.NearWall,
         };
-        exit.AddChild("Door").Add(door);
+        exit.AddChild("Door", new(look.Type.Outward.X * HalfThickness, 0)).Add(door);   // in the middle of the wall
         var blocker = exit.AddChild("Blocker", MiddleOf(look.Type));
         blocker.Add(new Body(new() { HalfSize = HalfSizeOf(look.Type), IsCircle = false }));
         blocker.IsActive = false;

@@ -7,6 +7,8 @@ public interface IExit
 {
     ExitType ExitType { get; }
 
+    bool IsClosed { get; }
+
     void Open();
 
     void Close();

@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.Progress;
 
 namespace Brevane.Tarnwick.Traps;
 
@@ -18,6 +19,7 @@ public sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, stri
     private readonly (Sprite Sprite, Rect Place)[] _tiles = new (Sprite, Rect)[cells.Count];
 
     [Inject] private readonly ICharactersContainer _characters = null!;
+    [Inject] private readonly IDungeonSegmentStatisticsProvider _statistics = null!;
 
     private Collider _hole = null!;
 
@@ -35,7 +37,12 @@ public sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, stri
         return pit.Add(new DeepTrapController(cells, environment));
     }
 
-    protected override void OnCreated() => _hole = SceneObject.Get<Body>().Collider;
+    protected override void OnCreated()
+    {
+        var body = SceneObject.Get<Body>();
+        _hole = body.Collider;
+        body.Touched += Count;
+    }
 
     protected override void Update() =>
         _hole.IsTrigger = _characters.HeroRx.CurrentValue is { } hero && (_hole.Contains(hero.Position) || IsDashedOver(hero));
@@ -46,8 +53,19 @@ public sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, stri
         foreach (var (sprite, place) in _tiles) stage.Ground.Add(sprite, place, Paint.Plain);
     }
 
+    private void Count(Contact contact)
+    {
+        if (contact is { Phase: ContactPhase.Enter, IsTrigger: false }) _statistics.DeepTrapsCollisions++;
+    }
+
     private bool IsDashedOver(IHeroController hero) =>
-        hero.Entity.Has<IgnoreTrapsTag>();
+        hero.Entity.Has<IgnoreTrapsTag>() && hero.IsWalkableEndShiftPosition && !IsAtRim(hero.EndShiftPosition);
+
+    private bool IsAtRim(Vector2 place)
+    {
+        var way = Vector2.Abs(place - _hole.Position);
+        return way.X <= _hole.HalfSize.X + Rim && way.Y <= _hole.HalfSize.Y + Rim;
+    }
 
     [Inject]
     private void Find(ArtLibrary art)

@@ -22,14 +22,6 @@ internal sealed class HeroInRoom : IDisposable
     public HeroInRoom(string heroId = HeroIdProvider.CrossbowmanBram, Action<object, Exception>? report = null)
     {
         Game = new(scene: GameScenes.Level, report: report);
-        Game.Run(seconds: .1);
-        foreach (var child in Game.Scene.Root.Children.ToArray())
-        {
-            if (child.Find<HeroController>() is not null) child.Entity.Destroy();
-            else if (child.Name is not ("Room" or "Arrival")) continue;
-            child.Destroy();
-        }
-        Game.Step();
         LayFloor();
         Game.Scene.Physics.IsSolid = (x, y) => x is < -10 or >= 10 || y is < -10 or >= 10;
         var content = Get<ILevelGameEntitiesProvider>().GetGeneralsGameEntities();

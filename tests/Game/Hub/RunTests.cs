@@ -66,7 +66,7 @@ public sealed class RunTests : IDisposable
 
         _game.Scene.Signals.Fire(EndLevelSignal.NextLevel);
 
-        Assert.Equal((1, 0), (run.CurrentLevelIndex, run.LevelGenerationSeed));
+        Assert.Equal((2, 0), (run.CurrentLevelIndex, run.LevelGenerationSeed));
         Assert.Empty(run.LootBoxes);
     }
 

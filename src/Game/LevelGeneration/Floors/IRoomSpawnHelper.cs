@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Rooms;
@@ -12,6 +13,9 @@ public interface IRoomSpawnHelper
 
     /// <summary>Null where nobody fights.</summary>
     IPartyModel? PartyModel { get; }
+
+    /// <summary>Whether the hero is locked in until its party is beaten.</summary>
+    bool IsBattle => PartyModel is not null && CurrentRoom.RoomType.IsBattleRoomType();
 
     LevelTemplateObject CurrentTemplate { get; }
 

@@ -22,7 +22,7 @@ public sealed class LevelGround : SceneComponent
     private string _tiles = "";
     private EnvironmentLook _look = EnvironmentLook.Of(LevelEnvironment.Castle);
     private Tilemap? _floor, _farWalls, _nearWalls;
-    private Sprite _footShadow;
+    private Sprite _footShadow, _vignette;
 
     /// <summary>Takes the place of whatever was there before.</summary>
     public void Lay(FloorPlan plan, string environment)
@@ -31,7 +31,7 @@ public sealed class LevelGround : SceneComponent
         var solid = new SolidCells(matrix);
         Scene.Physics.IsSolid = solid.IsSolid;
         (_tiles, _look) = ($"Sprites/Environment/{environment}/Tilemap", EnvironmentLook.Of(environment));
-        _footShadow = _art.Sprite($"tiles/{environment}/FootShadow");
+        (_footShadow, _vignette) = (_art.Sprite($"tiles/{environment}/FootShadow"), _art.Sprite("ui/vignette"));
         (_floor, _farWalls, _nearWalls) = (MapFor(matrix), MapFor(matrix), MapFor(matrix));
         LayFloor(matrix, solid);
         RaiseWalls(matrix);
@@ -51,6 +51,8 @@ public sealed class LevelGround : SceneComponent
         stage.Figures.PlaceAt(Layers.NearWalls);
         _nearWalls?.Draw(stage.Figures, view, EnvironmentLook.NearWall);
         foreach (var roof in _roofs) stage.Figures.Fill(roof, _look.Roof);
+        stage.Interface.PlaceAt(Layers.Vignette);
+        stage.Interface.Add(_vignette, new Rect(0, 0, stage.Canvas.X, stage.Canvas.Y), Paint.Plain.Fade(.7f));
     }
 
     private static Tilemap MapFor(LevelMatrixContainer matrix) =>

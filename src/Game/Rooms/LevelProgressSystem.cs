@@ -1,0 +1,53 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Signals;
+using R3;
+
+namespace Brevane.Tarnwick.Rooms;
+
+/// <summary>Counts the rooms of a floor, those seen and those cleared.</summary>
+internal sealed class LevelProgressSystem(SignalBus signals, ILevelProgressProvider progress, IFloorSpawnContainer floor)
+    : IInitializable, IDisposable
+{
+    private readonly HashSet<int> _seenRooms = [];
+    private readonly CompositeDisposable _life = [];
+
+    public void Initialize()
+    {
+        signals.SubscribeRx<StartSegmentSignal>(progress.SegmentStart).AddTo(_life);
+        signals.SubscribeRx<StartLevelSignal>(CountRooms).AddTo(_life);
+        signals.SubscribeRx<EnterFirstRoomSignal>(Begin).AddTo(_life);
+        signals.SubscribeRx<EnterInRoomSignal>(Enter).AddTo(_life);
+        signals.SubscribeRx<BattleRoomClearedSignal>(signal => progress.AddClearedRoomId(signal.RoomInstanceId)).AddTo(_life);
+    }
+
+    public void Dispose() => _life.Dispose();
+
+    private void CountRooms()
+    {
+        var (rooms, battles) = (0, 0);
+        foreach (var room in floor.Rooms)
+        {
+            Count(room);
+            if (room.AdditionalRoom is { } beside) Count(beside);
+        }
+        progress.LevelStart(rooms, battles);
+
+        void Count(IRoomSpawnHelper room) => (rooms, battles) = (rooms + 1, battles + (room.IsBattle ? 1 : 0));
+    }
+
+    private void Begin(EnterFirstRoomSignal signal)
+    {
+        _seenRooms.Clear();
+        _seenRooms.Add(signal.RoomInstanceId);
+        progress.ClearLvlStatistics();
+        progress.RoomOpened();
+    }
+
+    private void Enter(EnterInRoomSignal signal)
+    {
+        if (signal.IsEnter && _seenRooms.Add(signal.RoomInstanceId)) progress.RoomOpened();
+    }
+}

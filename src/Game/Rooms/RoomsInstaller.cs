@@ -1,0 +1,17 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Rooms;
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class RoomsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.BindInterfaces<EnterInRoomSystem>();
+        services.BindInterfaces<LevelProgressSystem>();
+        services.BindInterfaces<ExitGateCollisionSystem>();
+    }
+}

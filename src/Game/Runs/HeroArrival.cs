@@ -1,0 +1,30 @@
+using System.Numerics;
+using Brevane.Tarnwick.Cameras;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Heroes;
+
+namespace Brevane.Tarnwick.Runs;
+
+/// <summary>Brings the hero onto a floor: a new one onto the first, the same one onto all others.</summary>
+internal sealed class HeroArrival(
+    ICharactersContainer characters, IHeroSpawner spawner, IMainCameraService camera, ILevelGameEntitiesProvider content)
+{
+    public Task EnterAt(Vector2 place)
+    {
+        if (characters.HeroRx.CurrentValue is not { } hero) return Spawn(place);
+        hero.SceneObject.Position = place;
+        camera.BindTarget(hero.SceneObject, place);
+        return Task.CompletedTask;
+    }
+
+    private Task Spawn(Vector2 place)
+    {
+        var entities = content.GetGeneralsGameEntities();
+        return spawner.SpawnHero(
+            place,
+            entities.CharactersModels.First(row => row.Id == HeroIdProvider.CrossbowmanBram),
+            entities.Heroes.First(hero => hero.Id == HeroIdProvider.CrossbowmanBram));
+    }
+}

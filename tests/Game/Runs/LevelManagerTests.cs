@@ -1,0 +1,127 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Rooms;
+using Brevane.Tarnwick.Runs;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Run;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Tests.Runs;
+
+public sealed class LevelManagerTests : IDisposable
+{
+    private GameHost? _game;
+
+    private GameHost Game => _game ??= Begin();
+
+    private IReadOnlyList<IRoomSpawnHelper> Rooms => Get<IFloorSpawnContainer>().Rooms;
+
+    private IHeroController Hero => Get<ICharactersContainer>().HeroRx.CurrentValue!;
+
+    public void Dispose() => _game?.Dispose();
+
+    [Fact]
+    public void A_run_begins_in_the_start_room_of_its_first_floor()
+    {
+        Assert.Equal(RoomType.Start, Rooms[0].CurrentRoom.RoomType);
+        Assert.Equal(Rooms[0].SpawnPosition + Rooms[0].CurrentTemplate.PlayerSpawnPoint, Hero.Position);
+        Assert.NotNull(Rooms[^1].CurrentTemplate.ExitGate);
+    }
+
+    [Fact]
+    public void Doors_close_behind_the_hero_until_the_last_enemy_is_beaten()
+    {
+        var room = Rooms.First(room => room.IsBattle);
+        Enter(room);
+        Assert.All(room.Exits, exit => Assert.True(exit.IsClosed));
+        Assert.NotEmpty(Get<ICharactersContainer>().EnemiesRx[room.InstanceId]);
+
+        Beat(room);
+        Assert.All(room.Exits, exit => Assert.False(exit.IsClosed));
+        Assert.True(Get<ILevelProgressProvider>().IsClearedRoom(room.InstanceId));
+    }
+
+    [Fact]
+    public void The_gate_lights_up_after_the_last_battle_and_leads_to_the_next_floor()
+    {
+        var gate = Game.Scene.Get<ExitGate>();
+        var hero = Hero;
+        Touch(gate);
+        Assert.Equal(0, Get<ILevelParametersSaveProvider>().CurrentLevelIndex);
+
+        BeatAll();
+        Assert.True(gate.Light.IsActive);
+
+        Touch(gate);
+        Assert.Equal(1, Get<ILevelParametersSaveProvider>().CurrentLevelIndex);
+        Assert.Same(hero, Hero);
+        Assert.Equal(Rooms[0].SpawnPosition + Rooms[0].CurrentTemplate.PlayerSpawnPoint, Hero.Position);
+        Assert.False(Game.Scene.Get<ExitGate>().Light.IsActive);
+    }
+
+    [Fact]
+    public void The_gate_of_the_last_floor_ends_the_run()
+    {
+        var level = Game.Scene;
+        for (var floors = Get<ISegmentProvider>().CurrentSegment!.Floors.Count; floors > 0; floors--)
+        {
+            Assert.Same(level, Game.Scene);
+            BeatAll();
+            Touch(Game.Scene.Get<ExitGate>());
+        }
+        Assert.NotSame(level, Game.Scene);
+        Game.Run(seconds: 1);
+        Assert.Equal(GameScenes.Hub, Game.Scene.Name);   // which the first run that is won has opened
+    }
+
+    private static GameHost Begin()
+    {
+        var preferences = new MemoryPreferences();
+        PreparedSaves.Write(PreparedGame.InRun, preferences);
+        var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = preferences });
+        game.Run(seconds: .2);
+        return game;
+    }
+
+    private void BeatAll()
+    {
+        foreach (var room in Rooms.Where(room => room.IsBattle))
+        {
+            Enter(room);
+            Beat(room);
+        }
+    }
+
+    private void Enter(IRoomSpawnHelper room)
+    {
+        GoTo(room.SpawnPosition - new Vector2(4));   // between the rooms
+        GoTo(room.SpawnPosition + room.RoomSize / 2);
+    }
+
+    private void Touch(ExitGate gate) => GoTo(gate.SceneObject.Position - new Vector2(0, .5f));
+
+    private void GoTo(Vector2 place)
+    {
+        Hero.SceneObject.Position = place;
+        Game.Run(seconds: .3);
+    }
+
+    /// <summary>Wave after wave.</summary>
+    private void Beat(IRoomSpawnHelper room)
+    {
+        for (var seconds = 0; seconds < 30 && room.Exits.Any(exit => exit.IsClosed); seconds++)
+        {
+            foreach (var enemy in Query.All<EnemyTag, Health>().None<DeadTag, DisposeTag>().In(Game.Scene.World.Entities))
+                enemy.Set(new Health(0));
+            Game.Run(seconds: 1);
+        }
+    }
+
+    private T Get<T>() => Game.Scene.Services.Resolve<T>();
+}

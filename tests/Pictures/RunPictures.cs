@@ -1,0 +1,41 @@
+using System.Numerics;
+using Brevane.Engine.Desktop;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Pictures;
+
+/// <summary>Moments of the first run, as the player sees them.</summary>
+internal static class RunPictures
+{
+    public static IEnumerable<(string Name, Action<string> Draw)> All(Order order)
+    {
+        var preferences = new MemoryPreferences();
+        PreparedSaves.Write(PreparedGame.InRun, preferences);
+        using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = preferences });
+        using var window = new GameWindow("Run", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
+        game.Run(1);
+        var rooms = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms;
+        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        yield return ("run-start", Shoot(rooms[0].SpawnPosition + rooms[0].RoomSize / 2));
+        for (var number = 1; number < rooms.Count; number++)
+        {
+            var room = rooms[number];
+            yield return ($"run-{number}-door", Shoot(room.SpawnPosition - Vector2.One * 4, room.SpawnPosition + new Vector2(2, 4)));
+            yield return ($"run-{number}-room", Shoot(room.SpawnPosition + room.RoomSize / 2));
+        }
+
+        Action<string> Shoot(params Vector2[] way) => file =>
+        {
+            foreach (var place in way)
+            {
+                hero.SceneObject.Position = place;
+                game.Run(.7);
+            }
+            window.Save(file);
+        };
+    }
+}
