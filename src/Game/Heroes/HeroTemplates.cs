@@ -35,8 +35,8 @@ internal static class HeroTemplates
     {
         hero.AddChild("Shadow").Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows });
         var light = hero.AddChild("Light", at: new(0, .3f));
-        light.LocalScale = new(2);
-        light.Add(new SpriteRenderer { Picture = "fx/glow-fire", Plane = Plane.Lights, Paint = Paint.Light.Fade(.7f) });
+        light.LocalScale = new(2.8f);
+        light.Add(new SpriteRenderer { Picture = "fx/glow-fire", Plane = Plane.Lights, Paint = Paint.Light.Fade(.85f) });
         hero.Add(new CharacterFlashController());
         hero.Add(new HeroFigure { Look = id, Layer = Layers.Units });
         hero.Add(new DashTrail { Sparks = AddEffect(hero, "vfx.charge-trail", height: .45f) });
