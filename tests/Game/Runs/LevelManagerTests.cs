@@ -66,9 +66,9 @@ public sealed class LevelManagerTests : IDisposable
     }
 
     [Fact]
-    public void The_gate_of_the_last_floor_ends_the_run()
+    public void The_gate_of_the_last_floor_ends_the_run_and_the_story_goes_on()
     {
-        var level = Game.Scene;
+        var (level, mission) = (Game.Scene, Get<IStoryModeProgressProvider>().CurrentMissionIndex);
         for (var floors = Get<ISegmentProvider>().CurrentSegment!.Floors.Count; floors > 0; floors--)
         {
             Assert.Same(level, Game.Scene);
@@ -78,6 +78,7 @@ public sealed class LevelManagerTests : IDisposable
         Assert.NotSame(level, Game.Scene);
         Game.Run(seconds: 1);
         Assert.Equal(GameScenes.Hub, Game.Scene.Name);   // which the first run that is won has opened
+        Assert.Equal(mission + 1, Get<IStoryModeProgressProvider>().CurrentMissionIndex);
     }
 
     private static GameHost Begin()
