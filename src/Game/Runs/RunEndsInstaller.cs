@@ -15,6 +15,5 @@ internal sealed class RunEndsInstaller : IInstaller
         services.Bind<IGiveUpPopupPresenter, GiveUpPopupPresenter>();
         services.BindInterfacesAndSelf<DefeatPopupPresenter>();
         services.Bind<ILevelUserChoiceService, LevelUserChoiceService>();
-        services.Bind<IStageEndRewardPopupPresenter, StageEndRewardPopupPresenter>();
     }
 }

@@ -8,7 +8,6 @@ using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
-using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
 
@@ -26,8 +25,6 @@ public sealed class RunEndTests : IDisposable
         _game.Run(seconds: 1);
         Click("_startSmMissionButton");
         _game.Run(seconds: 1);
-        Get<ISaveManager>().TryLoad();
-        _game.Scene.Signals.Fire(new StartSegmentSignal(FromSave: false));
     }
 
     private bool IsPaused => Get<IPauseService>().IsPaused.Value;
