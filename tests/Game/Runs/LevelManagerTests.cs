@@ -1,9 +1,11 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
+using Brevane.Engine.Input;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Rooms;
@@ -16,6 +18,7 @@ namespace Brevane.Tarnwick.Tests.Runs;
 
 public sealed class LevelManagerTests : IDisposable
 {
+    private readonly MemoryPreferences _preferences = new();
     private GameHost? _game;
 
     private GameHost Game => _game ??= Begin();
@@ -32,6 +35,32 @@ public sealed class LevelManagerTests : IDisposable
         Assert.Equal(RoomType.Start, Rooms[0].CurrentRoom.RoomType);
         Assert.Equal(Rooms[0].SpawnPosition + Rooms[0].CurrentTemplate.PlayerSpawnPoint, Hero.Position);
         Assert.NotNull(Rooms[^1].CurrentTemplate.ExitGate);
+    }
+
+    [Fact]
+    public void The_hero_walks_through_the_door_into_the_next_room()
+    {
+        var start = (RoomSpawnHelper)Rooms[0];
+        var door = start.EntranceTemplate!;
+        var outward = (Vector2)door.ExitType.Outward;
+        GoTo(start.SpawnPosition + door.Position + (Vector2)door.ExitType.Along * .8f - outward * 2);
+        Game.Press(outward.X > 0 ? Key.D : Key.S);
+        Game.Run(seconds: 3);
+        Assert.Equal(Rooms[1].InstanceId, Hero.CurrentRoomInstanceId);
+    }
+
+    [Fact]
+    public void A_run_that_goes_on_finds_the_same_floor()
+    {
+        var before = Describe();
+        Get<ILevelSaveManager>().ConfirmRestoreLevelSave(isRestore: true);
+        Get<ISaveManager>().Save(isInstant: true);
+        Game.Dispose();
+        _game = new(seed: 77, scene: GameScenes.Level, machine: new() { Preferences = _preferences });
+        Game.Run(seconds: .2);
+        Assert.Equal(before, Describe());
+
+        string Describe() => string.Join(", ", Rooms.Select(room => $"{room.CurrentRoom.PrefabName} at {room.SpawnPosition}"));
     }
 
     [Fact]
@@ -81,11 +110,10 @@ public sealed class LevelManagerTests : IDisposable
         Assert.Equal(mission + 1, Get<IStoryModeProgressProvider>().CurrentMissionIndex);
     }
 
-    private static GameHost Begin()
+    private GameHost Begin()
     {
-        var preferences = new MemoryPreferences();
-        PreparedSaves.Write(PreparedGame.InRun, preferences);
-        var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = preferences });
+        PreparedSaves.Write(PreparedGame.InRun, _preferences);
+        var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = _preferences });
         game.Run(seconds: .2);
         return game;
     }

@@ -15,10 +15,9 @@ public sealed class LevelGround : SceneComponent
 
     private readonly List<Vector2> _footShadows = [];
 
-    private Rect[] _roofs = [];
-
     [Inject] private readonly ArtLibrary _art = null!;
 
+    private Rect[] _roofs = [], _floorRows = [];
     private string _tiles = "";
     private EnvironmentLook _look = EnvironmentLook.Of(LevelEnvironment.Castle);
     private Tilemap? _floor, _farWalls, _nearWalls;
@@ -36,16 +35,20 @@ public sealed class LevelGround : SceneComponent
         LayFloor(matrix, solid);
         RaiseWalls(matrix);
         _roofs = [.. WallBlocks.RoofsIn(matrix)];
+        _floorRows = [.. FloorMask.RowsOf(matrix, solid)];
     }
 
     protected override void Draw(Stage stage)
     {
         stage.Ambient = _look.Ambient;
         var view = stage.Camera.View;
+        foreach (var row in _floorRows)
+            if (row.Bottom > view.Y && row.Y < view.Bottom) stage.Floor.Fill(row, Colour.White);
         stage.Ground.PlaceAt(Layers.Floor);
         _floor?.Draw(stage.Ground, view, Paint.Plain);
         stage.Ground.PlaceAt(Layers.Shadows);
-        foreach (var place in _footShadows) stage.Ground.Add(_footShadow, Sprite.InWorld(place), Paint.Plain);
+        foreach (var place in _footShadows)
+            if (view.Grow(1).Contains(place)) stage.Ground.Add(_footShadow, Sprite.InWorld(place), Paint.Plain);
         stage.Ground.PlaceAt(Layers.Walls);
         _farWalls?.Draw(stage.Ground, view, Paint.Plain);
         stage.Figures.PlaceAt(Layers.NearWalls);
