@@ -18,8 +18,8 @@ internal static class HubScreen
     /// <summary>What the hub will lead to. Each is taken from this list by the feature that opens it.</summary>
     private static readonly string[] StillToCome =
     [
-        "softMoney", "hardMoney", "DailyBonusButton", "DailyAdBonusButton", "AdMarathonButton", "navigation", "HeroButton", "InventoryButton",
-        "ShopButton", "MissionButton", "QuestModeButton",
+        "DailyBonusButton", "DailyAdBonusButton", "AdMarathonButton", "navigation", "HeroButton", "InventoryButton", "ShopButton",
+        "MissionButton", "QuestModeButton",
     ];
 
     [PutInto(GameScenes.Hub)]
@@ -30,6 +30,8 @@ internal static class HubScreen
     {
         screen.BuildAs("Screens/03-hub");
         foreach (var name in StillToCome) screen.FindChild(name)!.IsActive = false;
+        foreach (var purse in (ReadOnlySpan<string>)["softMoney", "hardMoney"])
+            screen.FindChild(purse)!.Get<Piece>().Set("plus", null);   // there is no shop to lead to yet
         screen.FindChild("SettingsButton")!.Add<SettingsButtonComponent>();
         screen.FindChild("CommunityButton")!.Add<CommunityButton>();
         screen.FindChild("_startSmMissionButton")!.Add<StartSmMissionButton>();

@@ -23,7 +23,7 @@ internal sealed class FightScreen : SceneComponent
     };
 
     /// <summary>What belongs to features that are still to come. Each takes its own out of this list.</summary>
-    private static readonly string[] StillToCome = ["ArtifactsBar", "goalsPanel", "softMoney", "miniMap", "CellsContainer", "ActiveItemButton"];
+    private static readonly string[] StillToCome = ["ArtifactsBar", "goalsPanel", "miniMap", "CellsContainer", "ActiveItemButton"];
 
     [Inject] private readonly InputDevices _devices = null!;
 
