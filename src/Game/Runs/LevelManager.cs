@@ -9,7 +9,6 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
-using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Runs;
 
@@ -26,7 +25,7 @@ internal sealed class LevelManager : SceneComponent
     [Inject] private readonly ILoadScreen _loadScreen = null!;
     [Inject] private readonly IPauseService _pause = null!;
     [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
-    [Inject] private readonly IExceptionHandler _exceptions = null!;
+    [Inject] private readonly WayOut _wayOut = null!;
     [Inject] private readonly SignalBus _signals = null!;
 
     protected override void OnStarted() => Scene.Loop.Forget(LoadLevel());
@@ -66,7 +65,7 @@ internal sealed class LevelManager : SceneComponent
         _signals.Fire(new StartLevelSignal());
     }
 
-    /// <summary>A floor that cannot be built is told, and the player goes back to the hub instead of waiting for ever.</summary>
+    /// <summary>A floor that cannot be built is told, instead of letting the player wait for ever.</summary>
     private async Task<bool> TryBuildFloor(bool fromSave)
     {
         _pause.PauseGame();
@@ -76,8 +75,7 @@ internal sealed class LevelManager : SceneComponent
         }
         catch (Exception fault) when (fault is not OperationCanceledException)
         {
-            _exceptions.Handle(fault);
-            _signals.Fire(MoveToHubSignal.Default);
+            _wayOut.Take(fault);
             return false;
         }
         _loadScreen.SetActive(false);

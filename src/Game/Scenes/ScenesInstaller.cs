@@ -12,6 +12,7 @@ internal sealed class ScenesInstaller : IInstaller
     {
         services.Bind<Tweens>();   // of this scene, so they end with it
         services.Bind<ISceneService, SceneService>();
+        services.Bind<WayOut>();
         services.Bind<ISceneLoadBindingService, SceneLoadBindingService>();
         services.BindInterfaces<SceneStateProvider>();
     }

@@ -145,6 +145,20 @@ public sealed class WayIntoTheGameTests : IDisposable
         Assert.Contains("UserId: " + Get<IIdentificationProvider>().UserId, Uri.UnescapeDataString(mail.Query));
     }
 
+    [Fact]
+    public void A_floor_that_cannot_be_built_leads_to_the_title_which_says_why()
+    {
+        PreparedSaves.Write(PreparedGame.InRun, _preferences);
+        _preferences.Write("Game", _preferences.Read("Game")!.Replace("""CurrentLevelIndex\": 0""", """CurrentLevelIndex\": 99"""));
+        List<Exception> faults = [];
+        _game = new(machine: new() { Preferences = _preferences }, report: (_, fault) => faults.Add(fault));
+        Game.Run(seconds: 1);
+
+        Assert.Equal("The run has no such floor.", Assert.Single(faults).Message);
+        Assert.Equal(GameScenes.Start, Game.Scene.Name);
+        Assert.NotNull(Get<IPopupSystem>().GetLastPopup());
+    }
+
     private void OpenHub()
     {
         PreparedSaves.Write(PreparedGame.Hub, _preferences);
