@@ -2,7 +2,10 @@ using System.Numerics;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.LootBoxes;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 
@@ -27,6 +30,10 @@ internal static class RunPictures
             yield return ($"run-{number}-door", Shoot(room.SpawnPosition - Vector2.One * 4, room.SpawnPosition + new Vector2(2, 4)));
             yield return ($"run-{number}-room", Shoot(room.SpawnPosition + room.RoomSize / 2));
         }
+        foreach (var chest in game.Scene.Root.FindAllBelow<LevelLootBox>().Take(1))
+            yield return ("run-chest", Shoot(chest.SceneObject.Position - new Vector2(0, .6f)));
+        game.Scene.Services.Resolve<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+        yield return ("run-victory", Shoot(rooms[0].SpawnPosition + rooms[0].RoomSize / 2));
 
         Action<string> Shoot(params Vector2[] way) => file =>
         {

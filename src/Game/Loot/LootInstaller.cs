@@ -8,5 +8,10 @@ namespace Brevane.Tarnwick.Loot;
 [InstalledIn(GameScenes.Level)]
 internal sealed class LootInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals) => services.Bind<LootChanceModifierProvider>();
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<LootChanceModifierProvider>();
+        services.Bind<IPlayerLootTakeService, PlayerLootTakeService>();
+        services.BindInterfaces<LevelLootContainer>();
+    }
 }

@@ -3,6 +3,8 @@ using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sounds;
+using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Runs;
 
@@ -11,17 +13,33 @@ public interface IStageEndRewardPopupPresenter
     void Present(EndSegmentWay way);
 }
 
-/// <summary>Writes down how a run ended, and leads back to the hub.</summary>
+/// <summary>Writes down how a run ended, and leads back to the hub. Whoever has won sees first what it paid.</summary>
 internal sealed class StageEndRewardPopupPresenter(
-    ILevelParametersSaveProvider run, ILevelSaveManager saves, SignalBus signals, GameLoop loop, CancellationToken sceneLife)
-    : IStageEndRewardPopupPresenter
+    ILevelParametersSaveProvider run,
+    ILevelSaveManager saves,
+    IPopupSystem popups,
+    ISoundEffectPlayer sounds,
+    SignalBus signals,
+    GameLoop loop,
+    CancellationToken sceneLife) : IStageEndRewardPopupPresenter
 {
     public void Present(EndSegmentWay way)
     {
         run.IsLevelCompleted = true;
         run.EndSegmentWay = way;
-        loop.Forget(MoveToHub());
+        if (way == EndSegmentWay.Win) ShowVictory();
+        else Leave();
     }
+
+    private void ShowVictory()
+    {
+        sounds.PlayEvent("Win");
+        var popup = new SimplePopupConfig { UseBackgroundImage = false, UseScreenDim = false, FillContent = true, OnCloseCallback = Leave };
+        popup.AddElement(new VictoryPopupElement());
+        popups.AddToShowQueue(popup);
+    }
+
+    private void Leave() => loop.Forget(MoveToHub());
 
     private async Task MoveToHub()
     {

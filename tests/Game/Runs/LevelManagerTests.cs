@@ -1,18 +1,21 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Tests.Runs;
 
@@ -53,14 +56,26 @@ public sealed class LevelManagerTests : IDisposable
     public void A_run_that_goes_on_finds_the_same_floor()
     {
         var before = Describe();
-        Get<ILevelSaveManager>().ConfirmRestoreLevelSave(isRestore: true);
-        Get<ISaveManager>().Save(isInstant: true);
-        Game.Dispose();
-        _game = new(seed: 77, scene: GameScenes.Level, machine: new() { Preferences = _preferences });
-        Game.Run(seconds: .2);
+        GoOn();
         Assert.Equal(before, Describe());
 
         string Describe() => string.Join(", ", Rooms.Select(room => $"{room.CurrentRoom.PrefabName} at {room.SpawnPosition}"));
+    }
+
+    [Fact]
+    public void A_chest_pays_once_and_stands_open_when_the_run_goes_on()
+    {
+        var gold = Get<ISoftMoneyProvider>();
+        var chest = Game.Scene.Get<LevelLootBox>();
+        GoTo(chest.SceneObject.Position - new Vector2(0, .5f));
+        var paid = gold.Quantity;
+        Assert.True(paid > 0);
+        GoTo(Rooms[0].SpawnPosition + new Vector2(5));
+        GoTo(chest.SceneObject.Position - new Vector2(0, .5f));
+        Assert.Equal(paid, gold.Quantity);
+
+        GoOn();
+        Assert.Single(Game.Scene.Root.FindAllBelow<LevelLootBox>(), chest => chest.IsOpen);
     }
 
     [Fact]
@@ -104,10 +119,26 @@ public sealed class LevelManagerTests : IDisposable
             BeatAll();
             Touch(Game.Scene.Get<ExitGate>());
         }
+        Assert.Same(level, Game.Scene);   // until the player has seen what it paid
+        var gold = Get<ISoftMoneyProvider>().Quantity;
+        Assert.True(gold > 0);
+        Game.Scene.Get<Button>("collectGoldButton").Click();
+        Game.Run(seconds: 1);
         Assert.NotSame(level, Game.Scene);
+        Assert.Equal(gold, Get<ISoftMoneyProvider>().Quantity);
         Game.Run(seconds: 1);
         Assert.Equal(GameScenes.Hub, Game.Scene.Name);   // which the first run that is won has opened
         Assert.Equal(mission + 1, Get<IStoryModeProgressProvider>().CurrentMissionIndex);
+    }
+
+    /// <summary>Leaves the game and comes back to the run.</summary>
+    private void GoOn()
+    {
+        Get<ILevelSaveManager>().ConfirmRestoreLevelSave(isRestore: true);
+        Get<ISaveManager>().Save(isInstant: true);
+        Game.Dispose();
+        _game = new(seed: 77, scene: GameScenes.Level, machine: new() { Preferences = _preferences });
+        Game.Run(seconds: .2);
     }
 
     private GameHost Begin()
