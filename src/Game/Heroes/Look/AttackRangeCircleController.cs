@@ -18,7 +18,7 @@ public sealed class AttackRangeCircleController : Renderer
     private HeroController _hero = null!;
     private Sprite _ring;
 
-    public AttackRangeCircleController() => (Plane, Layer) = (Plane.Ground, Layers.UnitShadows);
+    public AttackRangeCircleController() => (Plane, Layer) = (Plane.Figures, Layers.BelowUnits);
 
     protected override void OnCreated() => _hero = SceneObject.GetAbove<HeroController>();
 
