@@ -7,10 +7,13 @@ using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Toolkit;
 
@@ -85,6 +88,8 @@ internal static class Moments
         Click(game, "_startSmMissionButton");
         var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
         game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
+        game.Scene.Services.Resolve<IPlayerActiveItemProvider>().ChangeActiveItem(ItemInfo.Of(
+            game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetShopGameEntities().ShopItemModels[0].SaleItem, quantity: 2));
         var (room, _) = game.Scene.Services.Resolve<ILevelGridsContainer>().LevelGrids.First(grid => grid.Value.Contains(hero.Position));
         string[] kinds = ["enemy.rat", "enemy.slime", "enemy.skeleton", "enemy.cultist.mage", "enemy.imp", "enemy.rat", "enemy.dog"];
         for (var index = 0; index < kinds.Length; index++)

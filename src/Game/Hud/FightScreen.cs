@@ -23,7 +23,7 @@ internal sealed class FightScreen : SceneComponent
     };
 
     /// <summary>What belongs to features that are still to come. Each takes its own out of this list.</summary>
-    private static readonly string[] StillToCome = ["ArtifactsBar", "goalsPanel", "miniMap", "CellsContainer", "ActiveItemButton"];
+    private static readonly string[] StillToCome = ["ArtifactsBar", "goalsPanel", "miniMap", "CellsContainer"];
 
     [Inject] private readonly InputDevices _devices = null!;
 
@@ -48,6 +48,9 @@ internal sealed class FightScreen : SceneComponent
         screen.FindChild("ManualAttackButton")!.ReplaceControl(new AttackButton());
         screen.FindChild("AttackJoystick")!.ReplaceControl(new PowerButton());
         screen.FindChild("ShiftAbilityButton")!.ReplaceControl(new DashButton());
+        var item = screen.FindChild("ActiveItemButton")!;
+        item.AddView<QuantityView>();
+        item.ReplaceControl(new ActiveItemButton());
         screen.FindChild("PauseButton")!.Add<PauseButton>();
         MoveStick.AddTo(screen);
         screen.FindChild("_joystick")?.AddView<JoystickFocusArea>();

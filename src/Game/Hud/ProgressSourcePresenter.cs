@@ -4,19 +4,21 @@ using Brevane.Tarnwick.Abilities;
 
 namespace Brevane.Tarnwick.Hud;
 
-/// <summary>Shows on a round button how long its ability still rests, and draws the eye to it once it is ready.</summary>
+/// <summary>Shows on a round button how long what it does still rests, and draws the eye to it once it is ready.</summary>
 internal sealed class ProgressSourcePresenter(FightButton button)
 {
     /// <summary>Seconds as last shown.</summary>
     public float TimeLeft { get; private set; }
 
     /// <summary>To be called in every frame.</summary>
-    public void Show(IAbilityInteractor? ability)
+    public void Show(IAbilityInteractor? ability) => Show(ability?.CurrentCooldown.Value ?? 0, ability?.AbilityModel.Cooldown ?? 0);
+
+    /// <param name="left">Seconds until it is ready.</param>
+    /// <param name="whole">Seconds that it rests after each use.</param>
+    public void Show(float left, float whole)
     {
-        var left = ability?.CurrentCooldown.Value ?? 0;
         if (TimeLeft > 0 && left <= 0) button.Pulse();
         TimeLeft = MathF.Max(left, 0);
-        var whole = ability?.AbilityModel.Cooldown ?? 0;
         var isResting = TimeLeft > 0 && whole > 0;
         button.Piece.Set("cool", isResting ? TimeLeft / whole : null);
         button.Piece.Set("time", isResting ? TimeLeft.ToString("0.0", CultureInfo.InvariantCulture) : null);

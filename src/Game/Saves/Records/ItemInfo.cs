@@ -25,4 +25,14 @@ public sealed class ItemInfo
     [JsonProperty]
     [JsonConverter(typeof(StringEnumConverter))]
     public ItemUsingRule ItemUsingRule { get; set; }
+
+    public static ItemInfo Of(IItemModel model, uint quantity = 1) => new()
+    {
+        Id = model.Id,
+        Quantity = quantity,
+        IconName = model.IconName,
+        SkillId = model.SkillId,
+        Cooldown = model.Cooldown,
+        ItemUsingRule = model.ItemUsingRule,
+    };
 }
