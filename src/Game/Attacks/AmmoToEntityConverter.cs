@@ -8,7 +8,7 @@ using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Attacks;
 
-/// <summary>What a new shot needs to know.</summary>
+/// <summary>What the new shots of an attack need to know.</summary>
 /// <param name="Template">Its picture has the same name.</param>
 /// <param name="Extensions">Archetypes that add to its own.</param>
 internal sealed record AmmoSetup(string Template, IReadOnlyList<SetupAction> Actions, IReadOnlyCollection<string> Extensions);
@@ -22,15 +22,25 @@ internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
 
     public required string Archetype { get; init; }
 
+    /// <summary>Who has shot it, and how it begins. Null for what is not part of an attack.</summary>
+    public (Entity Parent, Shot Shot)? Origin { get; set; }
+
     [Template("Prefabs/Ammo/{0}", Rows = nameof(Kinds))]
     private static void Build(SceneObject shot, AmmoKind kind)
     {
         if (kind.Blow is { } blow) shot.Add(new CastCircle { Blow = blow });
         else if (kind.IsVisible) shot.Add(new ShotFigure { Glow = kind.Glow });
-        shot.Add(new AmmoToEntityConverter { Archetype = "archetype." + kind.Archetype });
+        shot.Add(new AmmoToEntityConverter { Archetype = kind.Archetype });
     }
 
-    public void Convert(Entity entity) => _manager.Setup(entity, SceneObject, Archetype, _setup.Actions, _setup.Extensions);
+    public void Convert(Entity entity)
+    {
+        _manager.Setup(entity, SceneObject, Archetype, _setup.Actions, _setup.Extensions);
+        if (Origin is not var (parent, shot)) return;
+        if (entity.Has<AmmoParentEntity>()) entity.Set(new AmmoParentEntity(parent));
+        if (entity.Has<MoveDirection>()) entity.Set(new MoveDirection(shot.Direction));
+        entity.Set(new AmmoSpawnPosition(shot.Place));
+    }
 
     private static IReadOnlyDictionary<string, AmmoKind> Kinds => AmmoKind.All;
 

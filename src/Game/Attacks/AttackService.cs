@@ -64,7 +64,7 @@ internal sealed class AttackService(
         params SetupAction[] setupActions)
     {
         if (setups.TryGetSetupActions(ammoSetupId) is { } row)
-            Spawn(new(default, ammoPrefabName, [.. row, .. setupActions], [], ammoSounds), new(position, direction));
+            Spawn(new(default, ammoPrefabName, setupActions is [] ? row : [.. row, .. setupActions], [], ammoSounds), new(position, direction));
     }
 
     private static SetupAction[] ValuesOf(IAmmoModel ammo, bool isPower) =>
@@ -109,14 +109,8 @@ internal sealed class AttackService(
 
     private void Spawn(Volley volley, Shot shot)
     {
-        var actions = new List<SetupAction>(volley.Actions)
-        {
-            new AmmoParentEntity(volley.Parent).ToAddComponentAction(),
-            new MoveDirection(shot.Direction).ToAddComponentAction(),
-            new AmmoSpawnPosition(shot.Place).ToAddComponentAction(addOnlyIfExists: false),
-        };
-        var template = "Prefabs/Ammo/" + volley.Prefab;
-        var made = scene.Root.CreateAt(shot.Place, template, new AmmoSetup(template, actions, volley.Extensions));
+        var made = scene.Root.CreateAt(shot.Place, volley.Setup.Template, volley.Setup);
+        made.Get<AmmoToEntityConverter>().Origin = (volley.Parent, shot);
         if (shot.Turns && shot.Direction != default)
             made.Rotation = float.RadiansToDegrees(MathF.Atan2(shot.Direction.Y, shot.Direction.X));
         made.ConvertToEntity();
@@ -124,7 +118,14 @@ internal sealed class AttackService(
     }
 
     /// <summary>What all shots of an attack have in common.</summary>
-    private readonly record struct Volley(
-        Entity Parent, string Prefab, IReadOnlyList<SetupAction> Actions, IReadOnlyCollection<string> Extensions,
-        IReadOnlyDictionary<AmmoFxEvent, string> Sounds);
+    private sealed class Volley(
+        Entity parent, string prefab, IReadOnlyList<SetupAction> actions, IReadOnlyCollection<string> extensions,
+        IReadOnlyDictionary<AmmoFxEvent, string> sounds)
+    {
+        public Entity Parent => parent;
+
+        public AmmoSetup Setup { get; } = new("Prefabs/Ammo/" + prefab, actions, extensions);
+
+        public IReadOnlyDictionary<AmmoFxEvent, string> Sounds => sounds;
+    }
 }

@@ -19,6 +19,7 @@ internal sealed class HeroPanel : SceneComponent
 
     private Bar _bar = null!;
     private Label _text = null!;
+    private (float Left, float Max) _shown;
 
     protected override void OnCreated()
     {
@@ -32,7 +33,10 @@ internal sealed class HeroPanel : SceneComponent
         if (_characters.HeroRx.CurrentValue is not { Entity.Exists: true } hero) return;
         var health = hero.Entity.Read<Health>();
         _bar.Value = Math.Clamp(health.Value / health.Max, 0, 1);
-        _text.Write($"{MathF.Ceiling(MathF.Max(health.Value, 0)):0} / {health.Max:0}");
+        var now = (Left: MathF.Ceiling(MathF.Max(health.Value, 0)), health.Max);
+        if (now == _shown) return;
+        _shown = now;
+        _text.Write($"{now.Left:0} / {now.Max:0}");
     }
 
     private void DrawFace(QuadList quads, Frame frame)

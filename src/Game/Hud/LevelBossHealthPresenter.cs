@@ -52,8 +52,11 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
     private IEnemy? FindBoss()
     {
         foreach (var (_, room) in _characters.EnemiesRx)
-            foreach (var enemy in room)
-                if (enemy is Enemy { EnemyVisualModel.EnemyType: EnemyType.Boss, Entity.Exists: true } && enemy.Entity.Read<Health>().Value > 0) return enemy;
+            for (var index = 0; index < room.Count; index++)
+                if (IsLivingBoss(room[index])) return room[index];
         return null;
     }
+
+    private static bool IsLivingBoss(IEnemy enemy) =>
+        enemy is Enemy { EnemyVisualModel.EnemyType: EnemyType.Boss, Entity.Exists: true } && enemy.Entity.Read<Health>().Value > 0;
 }

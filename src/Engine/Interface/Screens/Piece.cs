@@ -8,6 +8,9 @@ public sealed class Piece : SceneComponent
 {
     private const string Whole = "*";
 
+    // A flag is often set in every frame.
+    private static readonly object Yes = true;
+
     private readonly PiecePlan _plan;
     private readonly Dictionary<string, object?> _parameters;
     private readonly List<Part> _parts = [];
@@ -29,6 +32,8 @@ public sealed class Piece : SceneComponent
                     if (raw is string text && IsMeant(text, parameter)) Refresh(part, property);
         return this;
     }
+
+    public Piece Set(string parameter, bool value) => Set(parameter, value ? Yes : null);
 
     /// <summary>The value of a parameter.</summary>
     public object? this[string parameter] => _parameters[parameter];
