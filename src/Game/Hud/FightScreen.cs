@@ -51,6 +51,9 @@ internal sealed class FightScreen : SceneComponent
         var item = screen.FindChild("ActiveItemButton")!;
         item.AddView<QuantityView>();
         item.ReplaceControl(new ActiveItemButton());
+        screen.FindChild("InteractButton")!.ReplaceControl(new InteractButton());
+        screen.Add<InputButtonSwitcher>();
+        InteractionPrompt.AddTo(screen);
         screen.FindChild("PauseButton")!.Add<PauseButton>();
         MoveStick.AddTo(screen);
         screen.FindChild("_joystick")?.AddView<JoystickFocusArea>();

@@ -1,0 +1,64 @@
+using System.Numerics;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Interactions;
+using R3;
+
+namespace Brevane.Tarnwick.Hud;
+
+/// <summary>Says over a thing of the level what it is, and how the hero uses it.</summary>
+internal sealed class InteractionPrompt : SceneComponent
+{
+    private const float Margin = 8;
+
+    [Inject] private readonly ICurrentInteractiveObjectContainer _interactions = null!;
+
+    private InteractionArea? _usable;
+    private Vector2 _place;
+    private Piece _panel = null!;
+    private Piece? _prompt;
+
+    public static void AddTo(SceneObject screen)
+    {
+        var panel = screen.Create("Screens/35-level-shop/ItemInfoPanel");
+        panel.Name = "ItemInfoPanel";
+        screen.Add(new InteractionPrompt { _panel = panel.Get<Piece>(), _prompt = screen.FindChild("prompt")?.Get<Piece>() });
+    }
+
+    protected override void OnCreated() => _interactions.CurrentRx.Subscribe(Present).AddTo(this);
+
+    protected override void LateUpdate()
+    {
+        if (_usable is null) return;
+        // The panel stands on the place, and the prompt over its lower edge.
+        var foot = PutOver(_panel, _place);
+        if (_prompt is not null) PutOver(_prompt, foot + new Vector2(0, _prompt.SceneObject.Get<Element>().Place.Height / 2));
+    }
+
+    protected override void Draw(Stage stage)
+    {
+        if (_usable is { IsDestroyed: false } usable) _place = stage.ToCanvas(usable.SceneObject.Position + usable.Above);
+    }
+
+    private void Present(InteractionArea? usable)
+    {
+        _usable = usable;
+        _panel.SceneObject.IsActive = usable?.Subject is not null;
+        if (_prompt is not null) _prompt.SceneObject.IsActive = usable is not null;
+        if (usable is null) return;
+        _prompt?.Set("text", usable.Verb);
+        if (usable.Subject is { } subject) _panel.Set("text", subject + ".name").Set("detail", subject + ".description").Set("icon", usable.Icon);
+    }
+
+    /// <summary>Puts the middle of its lower edge there, or as near as the screen allows, and gives where that is.</summary>
+    private static Vector2 PutOver(Piece piece, Vector2 place)
+    {
+        var element = piece.SceneObject.Get<Element>();
+        var (canvas, size) = (piece.SceneObject.GetAbove<Canvas>().Size, new Vector2(element.Place.Width, element.Place.Height));
+        var corner = Vector2.Clamp(place - size with { X = size.X / 2 }, new(Margin), canvas - size - new Vector2(Margin));
+        (element.Place, element.Anchor) = (new(corner.X, corner.Y, size.X, size.Y), default);
+        return corner + size with { X = size.X / 2 };
+    }
+}

@@ -1,0 +1,42 @@
+using System.Numerics;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Physics;
+using Brevane.Engine.Scenes;
+
+namespace Brevane.Tarnwick.Interactions;
+
+/// <summary>Lets the hero use its object while he touches it. The object needs a body that listens.</summary>
+public sealed class InteractionArea : SceneComponent
+{
+    private const string HeroTag = "Player";
+
+    [Inject] private readonly ICurrentInteractiveObjectContainer _current = null!;
+
+    /// <summary>Told when the player uses it.</summary>
+    public event Action? Used;
+
+    /// <summary>Key of what the hero would do.</summary>
+    public string Verb { get; init; } = "ui.label.take";
+
+    /// <summary>Where the words about it stand, seen from the object.</summary>
+    public Vector2 Above { get; init; } = new(0, 1);
+
+    /// <summary>What is told of it: its texts are this key with ".name" and ".description".</summary>
+    public string? Subject { get; set; }
+
+    /// <summary>The picture beside these texts.</summary>
+    public string? Icon { get; set; }
+
+    public void Use() => Used?.Invoke();
+
+    protected override void OnCreated() => SceneObject.Get<Body>().Touched += Touch;
+
+    protected override void OnDisabled() => _current.Leave(this);
+
+    private void Touch(Contact contact)
+    {
+        if (contact.Other.Owner is not SceneObject { Tag: HeroTag }) return;
+        if (contact.Phase == ContactPhase.Enter) _current.Enter(this);
+        else if (contact.Phase == ContactPhase.Exit) _current.Leave(this);
+    }
+}

@@ -1,0 +1,13 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Interactions;
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class InteractionsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) =>
+        services.Bind<ICurrentInteractiveObjectContainer, CurrentInteractiveObjectContainer>();
+}
