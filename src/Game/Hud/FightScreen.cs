@@ -23,7 +23,7 @@ internal sealed class FightScreen : SceneComponent
     };
 
     /// <summary>What belongs to features that are still to come. Each takes its own out of this list.</summary>
-    private static readonly string[] StillToCome = ["ArtifactsBar", "goalsPanel", "miniMap", "CellsContainer"];
+    private static readonly string[] StillToCome = ["ArtifactsBar", "miniMap", "CellsContainer"];
 
     [Inject] private readonly InputDevices _devices = null!;
 
@@ -54,6 +54,7 @@ internal sealed class FightScreen : SceneComponent
         screen.FindChild("InteractButton")!.ReplaceControl(new InteractButton());
         screen.Add<InputButtonSwitcher>();
         InteractionPrompt.AddTo(screen);
+        screen.FindChild("goalsPanel")!.Add<DungeonMissionQuestsPresenter>();
         screen.FindChild("PauseButton")!.Add<PauseButton>();
         MoveStick.AddTo(screen);
         screen.FindChild("_joystick")?.AddView<JoystickFocusArea>();

@@ -60,7 +60,7 @@ public sealed class Label(ElementKit kit) : Element
             case "style": Dress(value as string); break;
             case "text": Put(value as string, _value, _arguments); break;
             case "value": Put(_key, TextOf(value), _arguments); break;
-            case "args": Put(_key, _value, value as string[] ?? []); break;
+            case "args": Put(_key, _value, [.. value as string[] ?? []]); break;
             case "face": Face = (value ?? _style.GetValueOrDefault("face")) is "x" ? kit.Heavy : kit.Bold; break;
             case "size": Size = (value ?? _style.GetValueOrDefault("size")) as float? ?? 20; break;
             case "color": Colour = (value ?? _style.GetValueOrDefault("color")) is string colour ? Colour.Parse(colour) : Colour.White; break;
