@@ -6,6 +6,7 @@ namespace Brevane.Engine.Drawing;
 public sealed partial class QuadList
 {
     private const uint PlainColour = 0xFF000000;
+    private const float Core = .75f;   // beyond this a line fades, or its edge would be ragged
 
     public void Fill(Rect target, Colour colour) => Add(TextPage, target, default, colour, PlainColour);
 
@@ -25,8 +26,11 @@ public sealed partial class QuadList
 
     public void Line(Vector2 from, Vector2 to, float width, Colour colour)
     {
-        var side = Side(from, to, width);
-        Fill(from - side, from + side, to + side, to - side, colour);
+        var (edge, none) = (Side(from, to, width), colour.Fade(0));
+        var core = edge * Core;
+        Fill(from - core, from + core, to + core, to - core, colour);
+        Fill(from + core, from + edge, to + edge, to + core, colour, none, none, colour);
+        Fill(from - core, from - edge, to - edge, to - core, colour, none, none, colour);
     }
 
     /// <summary>Stretches a sprite from one point to another. Its left end lies at the first.</summary>
@@ -34,6 +38,22 @@ public sealed partial class QuadList
     {
         var side = Side(from, to, width);
         Add(sprite.Page, from + side, from - side, to - side, to + side, sprite.Texture, paint);
+    }
+
+    /// <summary>Shows a piece of a sprite.</summary>
+    /// <param name="corners">Of its outline, which has no dents, in the sprite's drawing units.</param>
+    public void Add(in Sprite sprite, ReadOnlySpan<Vector2> corners, in Matrix3x2 place, in Paint paint)
+    {
+        var (whole, toPlace, tint, effect) = (sprite, place, paint.Tint.Value, paint.Effect);
+        for (var i = 1; i + 1 < corners.Length; i += 2)
+            Add(sprite.Page, At(corners[0]), At(corners[i]), At(corners[i + 1]), At(corners[Math.Min(i + 2, corners.Length - 1)]));
+
+        QuadVertex At(Vector2 corner)
+        {
+            var share = new Vector2(corner.X - whole.Bounds.X, corner.Y - whole.Bounds.Y) / new Vector2(whole.Bounds.Width, whole.Bounds.Height);
+            var seen = Vector2.Transform(corner, toPlace);
+            return new(seen.X, seen.Y, whole.Texture.X + share.X * whole.Texture.Width, whole.Texture.Y + share.Y * whole.Texture.Height, tint, effect);
+        }
     }
 
     private static Vector2 Side(Vector2 from, Vector2 to, float width)

@@ -4,6 +4,7 @@ using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Props;
 
@@ -24,7 +25,7 @@ public sealed class PropsDestroyHandler : SceneComponent
         ExplodeRunning = true;
         FreeGround(SceneObject.Get<PropsController>());
         _sounds.Play(Sound, SceneObject.Position);
-        Shatter(SceneObject.Get<SpriteRenderer>());
+        SceneObject.Get<Explodable>().Explode();
         SceneObject.Entity.Remove<CanReceiveDamage>().Add<InActiveTag>();
     }
 
@@ -33,11 +34,5 @@ public sealed class PropsDestroyHandler : SceneComponent
         if (_grids.LevelGrids.TryGetValue(props.RoomInstanceId, out var grid))
             grid.Mark(SceneObject.Position, props.Size.Cells, GridNodeType.Floor, isWalkable: true);
         SceneObject.GetBelow<Body>().SceneObject.IsActive = false;
-    }
-
-    private void Shatter(SpriteRenderer whole)
-    {
-        whole.IsEnabled = false;
-        if (whole.Sprite is { } sprite) SceneObject.Add(new Shards(sprite) { Layer = whole.Layer, Order = whole.Order });
     }
 }

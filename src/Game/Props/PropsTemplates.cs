@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Props;
 
@@ -40,7 +41,11 @@ internal static class PropsTemplates
         Vector2 size = look.Size.Cells;
         props.AddChild("Foot", (size - Vector2.One) / 2).Add(
             new Body(new() { HalfSize = size / 2 - new Vector2(Gap), IsCircle = look.Size == PropsSize.Props1X1, Owner = props }));
-        if (look.BreakSound is { } sound) props.Add(new PropsDestroyHandler { Sound = sound });
+        if (look.BreakSound is { } sound)
+        {
+            props.Add<Explodable>();
+            props.Add(new PropsDestroyHandler { Sound = sound });
+        }
         props.Add(new PropsController { Size = look.Size });
     }
 

@@ -8,6 +8,8 @@ public sealed class TrailRenderer : Renderer
 {
     private const int Points = 24;
 
+    private static readonly float[] Halves = [-1, 1];
+
     private readonly Vector2[] _points = new Vector2[Points];
     private readonly double[] _times = new double[Points];
     private int _newest = -1, _count;
@@ -33,26 +35,28 @@ public sealed class TrailRenderer : Renderer
 
     protected override void Draw(QuadList quads)
     {
-        var (from, fromShare) = (SceneObject.Position, 1f);
-        for (var age = 0; age < _count && fromShare > 0; age++)
+        var (from, side, colour) = (SceneObject.Position, SideAt(-1), Paint.Tint);
+        for (var age = 0; age < _count; age++)
         {
-            var (to, toShare) = (PointAt(age), MathF.Max(0, 1 - (float)(Time.Elapsed - TimeAt(age)) / Length));
-            DrawPiece(quads, from, to, fromShare, toShare);
-            (from, fromShare) = (to, toShare);
+            var share = MathF.Max(0, 1 - (float)(Time.Elapsed - TimeAt(age)) / Length);
+            var (to, nextSide, nextColour) = (PointAt(age), SideAt(age) * share, Paint.Fade(share).Tint);
+            // Each half fades towards its edge, which would else be ragged.
+            foreach (var half in Halves)
+                quads.Fill(from, from + side * half, to + nextSide * half, to, colour, colour.Fade(0), nextColour.Fade(0), nextColour);
+            if (share == 0) return;
+            (from, side, colour) = (to, nextSide, nextColour);
         }
     }
 
-    private void DrawPiece(QuadList quads, Vector2 from, Vector2 to, float fromShare, float toShare)
+    // Across the way from the point before to the one after, so that the pieces join in a bend.
+    private Vector2 SideAt(int age)
     {
-        if (from == to) return;
-        var side = Vector2.Normalize(new(from.Y - to.Y, to.X - from.X)) * Width / 2;
-        var (near, far) = (Shade(fromShare), Shade(toShare));
-        quads.Fill(from - side * fromShare, from + side * fromShare, to + side * toShare, to - side * toShare, near, near, far, far);
+        var way = PointAt(Math.Max(age - 1, -1)) - PointAt(Math.Min(age + 1, _count - 1));
+        return way == Vector2.Zero ? Vector2.Zero : Vector2.Normalize(new(-way.Y, way.X)) * Width / 2;
     }
 
-    private Colour Shade(float share) => Paint.Tint.Fade(share);
-
-    private Vector2 PointAt(int age) => _points[(_newest - age + Points) % Points];
+    /// <summary>Where the object was, or with -1 where it is.</summary>
+    private Vector2 PointAt(int age) => age < 0 ? SceneObject.Position : _points[(_newest - age + Points) % Points];
 
     private double TimeAt(int age) => _newest < 0 ? 0 : _times[(_newest - age + Points) % Points];
 }
