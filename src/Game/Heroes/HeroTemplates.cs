@@ -10,11 +10,21 @@ namespace Brevane.Tarnwick.Heroes;
 
 internal static class HeroTemplates
 {
+    private const string Charge = "power.ready";
+
     [Template("prefab." + HeroIdProvider.CrossbowmanBram)]
-    private static void Crossbowman(SceneObject hero) => Build(hero, HeroIdProvider.CrossbowmanBram);
+    private static void Crossbowman(SceneObject hero)
+    {
+        Build(hero, HeroIdProvider.CrossbowmanBram);
+        hero.AddChild("Aim").Add(new AttackDirectionLineRender { Charge = AddEffect(hero, Charge) });
+    }
 
     [Template("prefab." + HeroIdProvider.Selma)]
-    private static void Sorceress(SceneObject hero) => Build(hero, HeroIdProvider.Selma);
+    private static void Sorceress(SceneObject hero)
+    {
+        Build(hero, HeroIdProvider.Selma);
+        hero.AddChild("Aim").Add(new ConeAttackDirectionRenderer { Charge = AddEffect(hero, Charge) });
+    }
 
     private static void Build(SceneObject hero, string id)
     {

@@ -8,13 +8,13 @@ internal sealed class AttackButton : FightButton
 {
     [Inject] private readonly IManualAttackButton _attack = null!;
 
-    protected override void Press()
-    {
-        if (_attack.IsLocked) Shake();
-        _attack.Press();
-    }
+    protected override void Press() => _attack.Press();
 
     protected override void Release() => _attack.Release();
 
-    protected override void Update() => Piece.Set("locked", _attack.IsLocked);
+    protected override void Update()
+    {
+        Piece.Set("locked", _attack.IsLocked);
+        if (IsHeld && _attack.IsLocked) Shake();
+    }
 }

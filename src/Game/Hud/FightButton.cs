@@ -10,24 +10,29 @@ internal abstract class FightButton : Control
     private const float ShakeSeconds = .25f, ShakeWidth = 10, ShakesPerSecond = 12, PressTime = .06f, PressedScale = .93f, PulseSeconds = .3f, PulseScale = 1.15f;
 
     private float _shake, _pressed, _pulse;
-    private bool _isHeld;
 
     public Piece Piece => SceneObject.Get<Piece>();
 
-    protected void Shake() => _shake = ShakeSeconds;
+    protected bool IsHeld { get; private set; }
+
+    /// <summary>A shake that has begun is not begun anew.</summary>
+    protected void Shake()
+    {
+        if (_shake == 0) _shake = ShakeSeconds;
+    }
 
     /// <summary>Draws the eye to it for a moment.</summary>
     public void Pulse() => _pulse = PulseSeconds;
 
     protected override void OnPressed(in PointerHold hold)
     {
-        _isHeld = true;
+        IsHeld = true;
         Press();
     }
 
     protected override void OnReleased(in PointerHold hold, bool inside)
     {
-        _isHeld = false;
+        IsHeld = false;
         Release();
     }
 
@@ -40,7 +45,7 @@ internal abstract class FightButton : Control
     protected override void LateUpdate()
     {
         var step = Canvas.Step / PressTime;
-        _pressed = Math.Clamp(_pressed + (_isHeld ? step : -step), 0, 1);
+        _pressed = Math.Clamp(_pressed + (IsHeld ? step : -step), 0, 1);
         _pulse = MathF.Max(0, _pulse - Canvas.Step);
         SceneObject.LocalScale = new((1 - (1 - PressedScale) * _pressed) * (1 + (PulseScale - 1) * MathF.Sin(_pulse / PulseSeconds * MathF.PI)));
         _shake = MathF.Max(0, _shake - Canvas.Step);

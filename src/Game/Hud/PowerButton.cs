@@ -17,10 +17,13 @@ internal sealed class PowerButton : FightButton
     [Inject] private readonly ICharactersContainer _characters = null!;
 
     private ProgressSourcePresenter _rest = null!;
+    private AimRing _ring = null!;
 
     protected override void OnCreated()
     {
         _rest = new(this);
+        _ring = SceneObject.AddChild("Ring").Add<AimRing>();
+        _ring.Fill();
         _characters.HeroRx.Subscribe(hero => { if (hero is not null) Piece.Set("icon", "icon.ability.power." + hero.DbId); }).AddTo(this);
     }
 
@@ -32,15 +35,20 @@ internal sealed class PowerButton : FightButton
 
     protected override void OnDragged(in PointerHold hold)
     {
-        var way = (hold.Position - hold.Start) * new Vector2(1, -1);
-        if (way.Length() >= MinDragDistance) _power.Aim(Vector2.Normalize(way));
+        _ring.Drag = hold.Position - hold.Start;
+        if (_ring.Drag.Length() >= MinDragDistance) _power.Aim(Vector2.Normalize(_ring.Drag) * new Vector2(1, -1));
     }
 
-    protected override void Release() => _power.Release();
+    protected override void Release()
+    {
+        _ring.Drag = default;
+        _power.Release();
+    }
 
     protected override void Update()
     {
         _rest.Show(_power.Ability);
         Piece.Set("locked", _rest.TimeLeft == 0 && !_power.CanInteract);
+        _ring.SceneObject.IsActive = IsHeld && _power.IsDragRx.CurrentValue;
     }
 }
