@@ -4,12 +4,14 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Saves.Records;
 
 namespace Brevane.Tarnwick.Runs;
 
 /// <summary>Brings the hero onto a floor: a new one onto the first, the same one onto all others.</summary>
 internal sealed class HeroArrival(
-    ICharactersContainer characters, IHeroSpawner spawner, IMainCameraService camera, ILevelGameEntitiesProvider content)
+    ICharactersContainer characters, IHeroSpawner spawner, IMainCameraService camera, ILevelGameEntitiesProvider content,
+    HeroesSaveContainer heroes)
 {
     public Task EnterAt(Vector2 place)
     {
@@ -21,10 +23,8 @@ internal sealed class HeroArrival(
 
     private Task Spawn(Vector2 place)
     {
-        var entities = content.GetGeneralsGameEntities();
-        return spawner.SpawnHero(
-            place,
-            entities.CharactersModels.First(row => row.Id == HeroIdProvider.CrossbowmanBram),
-            entities.Heroes.First(hero => hero.Id == HeroIdProvider.CrossbowmanBram));
+        var (entities, hero) = (content.GetGeneralsGameEntities(), heroes.Active);
+        var row = entities.CharactersModels.Where(row => row.Id == hero.HeroId && row.Lvl <= hero.Level).MaxBy(row => row.Lvl)!;
+        return spawner.SpawnHero(place, row, entities.Heroes.First(model => model.Id == hero.HeroId));
     }
 }

@@ -7,12 +7,15 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Wallet;
@@ -50,6 +53,18 @@ public sealed class LevelManagerTests : IDisposable
         Game.Press(outward.X > 0 ? Key.D : Key.S);
         Game.Run(seconds: 3);
         Assert.Equal(Rooms[1].InstanceId, Hero.CurrentRoomInstanceId);
+    }
+
+    [Fact]
+    public void The_chosen_hero_goes_on_the_run_as_strong_as_it_has_become()
+    {
+        var heroes = Get<HeroesSaveContainer>();
+        heroes.ActiveHeroId = HeroIdProvider.Selma;
+        heroes.AvailableHeroes[HeroIdProvider.Selma] = new(HeroIdProvider.Selma, rank: 2, level: 12, isOpen: true);
+        GoOn();
+        var row = ((HeroController)Hero).BuildModel.DbModel;
+        Assert.Equal((HeroIdProvider.Selma, 12), (row.Id, row.Lvl));
+        Assert.Equal(row.Health, Hero.Health.MaxHealth);
     }
 
     [Fact]

@@ -15,4 +15,7 @@ public sealed class HeroesSaveContainer : ISave
 
     [JsonProperty]
     public Dictionary<string, HeroProgressSaveRecord> AvailableHeroes { get; } = new() { [FirstHero] = new(FirstHero, isOpen: true) };
+
+    /// <summary>The hero that goes on the next run.</summary>
+    public HeroProgressSaveRecord Active => AvailableHeroes.GetValueOrDefault(ActiveHeroId ?? FirstHero) ?? new();
 }
