@@ -1,0 +1,43 @@
+using System.Numerics;
+using Brevane.Engine.Input;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Tests.Heroes;
+using Brevane.Tarnwick.Traps;
+
+namespace Brevane.Tarnwick.Tests.Traps;
+
+public class PitTests
+{
+    /// <param name="before">How far before a pit of 2 the hero begins to dash 5.</param>
+    [Theory]
+    [InlineData(.5f, true)]
+    [InlineData(1.5f, true)]
+    [InlineData(3.5f, false)]
+    public void The_hero_dashes_over_a_pit_if_he_comes_down_behind_it_and_else_stops_at_its_edge(float before, bool crosses)
+    {
+        using var room = new HeroInRoom();
+        Build(room, "Castle_Chasm");
+        var pit = room.Game.Scene.Root.FindAllBelow<DeepTrapController>().Select(pit => pit.SceneObject.Get<Body>().Collider)
+            .First(pit => pit.HalfSize == new Vector2(1, 2.5f));
+        room.Hero.SceneObject.Position = pit.Position - new Vector2(1 + before, 0);
+        room.Game.Press(Key.D);
+        room.Game.Press(Key.Space);
+        room.Game.Run(seconds: .3);
+        var place = room.Place.X - pit.Position.X;
+        if (crosses) Assert.InRange(place, 1.3f, 5);
+        else Assert.Equal(-1.3f, place, .02f);
+    }
+
+    private static void Build(HeroInRoom game, string name)
+    {
+        var plan = new FloorPlan();
+        plan.Rooms.Add(new RoomJoiner(plan, game.Get<RoomTemplates>(), new Random(1)).PlaceFirst(new RoomModel(name, name, RoomType.Battle), party: null));
+        game.Get<ILevelGridsContainer>().Clear();
+        game.Get<FloorBuilder>().Build(plan, LevelEnvironment.Castle);
+        game.Game.Run(seconds: .1);
+    }
+}
