@@ -3,10 +3,10 @@ using Brevane.Engine.Scenes;
 
 namespace Brevane.Tarnwick.Characters;
 
-/// <summary>Colours a unit's figure: red for a moment when it is hurt, and ever whiter while it readies an attack.</summary>
+/// <summary>Colours a unit's figure: white and then red for a moment when it is hurt, and ever whiter while it readies an attack.</summary>
 public sealed class CharacterFlashController : SceneComponent
 {
-    private const float Fade = .25f, Fall = .2f, Brightest = .6f;
+    private const float Fade = .25f, HurtFlash = .08f, Fall = .2f, Brightest = .6f;
 
     private static readonly Colour Hurt = Colour.Parse("#FF8080");
 
@@ -17,8 +17,12 @@ public sealed class CharacterFlashController : SceneComponent
     /// <summary>Grows brighter for so many seconds, and falls back at once afterwards.</summary>
     public void Flash(float seconds) => (_riseTime, _rising) = (seconds, seconds);
 
-    public Paint Colouring(Paint paint) =>
-        new(_sinceHurt < Fade ? Colour.Mix(Hurt, Colour.White, _sinceHurt / Fade).Fade(paint.Tint.Alpha / 255f) : paint.Tint, _flash, paint.Glow);
+    public Paint Colouring(Paint paint)
+    {
+        if (_sinceHurt >= Fade) return paint with { Flash = _flash };
+        var flash = Brightest * MathF.Max(0, 1 - _sinceHurt / HurtFlash);
+        return new(Colour.Mix(Hurt, Colour.White, _sinceHurt / Fade).Fade(paint.Tint.Alpha / 255f), MathF.Max(_flash, flash), paint.Glow);
+    }
 
     protected override void Animate()
     {
