@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Engine.Signals;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Characters;
@@ -15,6 +16,7 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Pictures;
@@ -47,6 +49,14 @@ internal static class Moments
         },
         ["battle"] = game => Click(game, "_startSmMissionButton"),
         ["fight"] = Fight,
+        ["map"] = game =>
+        {
+            Click(game, "_startSmMissionButton");
+            var signals = game.Scene.Services.Resolve<SignalBus>();
+            foreach (var room in game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms.Take(4)) signals.Fire(new EnterInRoomSignal(room.InstanceId, true));
+            game.Press(Key.M);
+            game.Run(seconds: 2);
+        },
         ["pause"] = game =>
         {
             Click(game, "_startSmMissionButton");

@@ -23,7 +23,7 @@ internal sealed class FightScreen : SceneComponent
     };
 
     /// <summary>What belongs to features that are still to come. Each takes its own out of this list.</summary>
-    private static readonly string[] StillToCome = ["ArtifactsBar", "miniMap", "CellsContainer"];
+    private static readonly string[] StillToCome = ["ArtifactsBar"];
 
     [Inject] private readonly InputDevices _devices = null!;
 
@@ -43,6 +43,8 @@ internal sealed class FightScreen : SceneComponent
         screen.BuildAs(layout);
         foreach (var name in StillToCome)
             if (screen.FindChild(name) is { } later) later.IsActive = false;
+        // The map stands above all of these layouts.
+        screen.FindChild("miniMap")!.IsActive = screen.FindChild("CellsContainer")!.IsActive = false;
         if (screen.FindChild("aim") is { } aim) aim.IsActive = false;   // the window draws the pointer itself
         screen.AddView<HeroPanel>();
         screen.FindChild("ManualAttackButton")!.ReplaceControl(new AttackButton());

@@ -22,7 +22,7 @@ internal sealed class InteractionPrompt : SceneComponent
 
     public static void AddTo(SceneObject screen)
     {
-        var panel = screen.Create("Screens/35-level-shop/ItemInfoPanel");
+        var panel = screen.Create("Pieces/infoPanel");
         panel.Name = "ItemInfoPanel";
         screen.Add(new InteractionPrompt { _panel = panel.Get<Piece>(), _prompt = screen.FindChild("prompt")?.Get<Piece>() });
     }

@@ -33,6 +33,9 @@ public interface IRoomSpawnHelper
     /// <summary>All doors that lead somewhere.</summary>
     IReadOnlyList<IExit> Exits { get; }
 
+    /// <summary>The door to the next room on the way, or from a room beside the way back to it. The last room has none.</summary>
+    ExitType Entrance { get; }
+
     /// <summary>The room beside this one, off the way to the exit.</summary>
     IRoomSpawnHelper? AdditionalRoom { get; }
 }

@@ -25,6 +25,8 @@ public sealed class RoomSpawnHelper(
 
     public ExitTemplateObject? EntranceTemplate => entrance;
 
+    public ExitType Entrance => entrance?.ExitType ?? ExitType.None;
+
     /// <summary>The doors to rooms that were joined to this one.</summary>
     public List<ExitTemplateObject> SelectedTemplateExits { get; } = [];
 

@@ -1,0 +1,69 @@
+using System.Numerics;
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Engine.Signals;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.MiniMaps;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+
+namespace Brevane.Tarnwick.Tests.MiniMaps;
+
+public sealed class MiniMapTests : IDisposable
+{
+    private readonly GameHost _game;
+
+    public MiniMapTests()
+    {
+        var preferences = new MemoryPreferences();
+        PreparedSaves.Write(PreparedGame.InRun, preferences);
+        _game = new(scene: GameScenes.Level, machine: new() { Preferences = preferences });
+        _game.Run(seconds: 1);
+    }
+
+    [Fact]
+    public void The_hero_knows_the_rooms_that_he_has_seen_and_those_behind_their_doors()
+    {
+        var map = _game.Scene.Services.Resolve<MiniMapController>();
+        var rooms = _game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms;
+        Assert.Equal([rooms[1].InstanceId], Near());
+
+        _game.Scene.Services.Resolve<SignalBus>().Fire(new EnterInRoomSignal(rooms[1].InstanceId, true));
+        Assert.Equal(rooms[1].InstanceId, map.Current!.RoomId);
+        int?[] behind = [rooms[1].AdditionalRoom?.InstanceId, rooms[2].InstanceId];
+        Assert.Equal(behind.OfType<int>(), Near());
+        Assert.All(map.Cells, cell => Assert.All(cell.Neighbours, next => Assert.Equal(1, Vector2.Distance(cell.Place, next.Place))));
+
+        IEnumerable<int> Near() => map.Cells.Where(cell => cell.IsAccessible && !cell.IsVisited).Select(cell => cell.RoomId);
+    }
+
+    [Fact]
+    public void A_click_opens_the_map_and_the_next_one_anywhere_closes_it()
+    {
+        var (small, large) = (Find("Small"), Find("Large"));
+        var place = small.GetBelow<Panel>().Frame.OnCanvas.Centre;
+        Click(place);
+        Assert.True(large.IsActive);
+        Click(place);
+        Assert.False(large.IsActive);
+        _game.Press(Key.M);
+        _game.Step();
+        Assert.True(large.IsActive);
+
+        SceneObject Find(string name) => _game.Scene.Get<MiniMapView>().SceneObject.FindChild(name)!;
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void Click(Vector2 place)
+    {
+        _game.Input.Mouse.MoveTo(place);
+        _game.Press(MouseButton.Left);
+        _game.Run(seconds: .1);
+        _game.Release(MouseButton.Left);
+        _game.Run(seconds: .1);
+    }
+}
