@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevane.Engine.Audio;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Loop;
 using Brevane.Engine.Scenes;
@@ -7,13 +6,14 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Sounds;
 using Brevane.Toolkit;
 using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Attacks;
 
 internal sealed class AttackService(
-    Scene scene, GameLoop loop, ISetupActionsProvider setups, UnitAmmoProviderBank bank, IRandomProvider chance, ISoundPlayer sounds)
+    Scene scene, GameLoop loop, ISetupActionsProvider setups, UnitAmmoProviderBank bank, IRandomProvider chance, ISoundEffectPlayer sounds)
     : IAttackService
 {
     private const int SphereStep = 15;
@@ -114,7 +114,14 @@ internal sealed class AttackService(
         if (shot.Turns && shot.Direction != default)
             made.Rotation = float.RadiansToDegrees(MathF.Atan2(shot.Direction.Y, shot.Direction.X));
         made.ConvertToEntity();
-        if (volley.Sounds.TryGetValue(AmmoFxEvent.OnSpawn, out var sound)) sounds.Play(sound, shot.Place);
+        if (volley.Sounds.Count > 0) LetHear(made, volley.Sounds);
+    }
+
+    private void LetHear(SceneObject shot, IReadOnlyDictionary<AmmoFxEvent, string> ammoSounds)
+    {
+        var handler = shot.Add(new AmmoSoundEventHandler());
+        handler.Init(sounds, ammoSounds);
+        handler.TryPlaySoundForEvent(AmmoFxEvent.OnSpawn);
     }
 
     /// <summary>What all shots of an attack have in common.</summary>

@@ -9,6 +9,7 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Runs;
 
@@ -24,6 +25,7 @@ internal sealed class LevelManager : SceneComponent
     [Inject] private readonly ILevelDestroyService _destroyer = null!;
     [Inject] private readonly ILoadScreen _loadScreen = null!;
     [Inject] private readonly IPauseService _pause = null!;
+    [Inject] private readonly ISoundBankManager _soundBanks = null!;
     [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
     [Inject] private readonly WayOut _wayOut = null!;
     [Inject] private readonly SignalBus _signals = null!;
@@ -48,6 +50,7 @@ internal sealed class LevelManager : SceneComponent
         _saves.Save(isInstant: false);
         _signals.SubscribeRx<EndLevelSignal>(_ => Scene.Loop.Forget(ChangeFloor())).AddTo(this);
         if (!await TryBuildFloor(fromSave)) return;
+        _soundBanks.LevelSceneLoaded();
         foreach (var handler in _loadedHandlers) handler.SceneLoadedHandler(isHub: false);
         _signals.Fire(new StartSegmentSignal(fromSave));
         _saves.Save(isInstant: true);

@@ -25,3 +25,9 @@ internal sealed class SceneSoundsInstaller : IInstaller
         services.BindInterfaces<BackgroundAudioPlayer>(eager: true);
     }
 }
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class LevelSoundsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) => services.Bind<LevelMusic>(eager: true);
+}

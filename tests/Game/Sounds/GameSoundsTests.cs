@@ -1,4 +1,5 @@
 using Brevane.Engine.Audio;
+using Brevane.Engine.Input;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Disposal;
@@ -28,6 +29,18 @@ public sealed class GameSoundsTests : IDisposable
         Load(isHub: false);
         Assert.Equal(["HubAmbientPlay", "HubAmbientStop", "LevelAmbientPlay"], _device.Played);
         Assert.Equal(["Common", "LevelSounds", "UICommon"], _device.Banks.Order());
+    }
+
+    [Fact]
+    public void A_new_player_hears_the_run_from_its_first_room()
+    {
+        using var game = new GameHost(machine: new Machine { Sounds = _device }, scene: GameScenes.Start);
+        game.Press(Key.Enter);
+        game.Run(seconds: 3);
+        Assert.Equal(GameScenes.Level, game.Scene.Name);
+        Assert.Contains("LevelSounds", _device.Banks);
+        Assert.Equal("LevelAmbientPlay", _device.Played.Last(sound => sound.Contains("Ambient")));
+        Assert.Equal("Castle", _device.Surroundings);
     }
 
     [Fact]
