@@ -1,8 +1,10 @@
 using System.Numerics;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Runs;
@@ -32,6 +34,13 @@ internal static class RunPictures
         }
         foreach (var chest in game.Scene.Root.FindAllBelow<LevelLootBox>().Take(1))
             yield return ("run-chest", Shoot(chest.SceneObject.Position - new Vector2(0, .6f)));
+        var stand = game.Scene.Root.CreateAt<ArtifactStand>(rooms[0].SpawnPosition + rooms[0].RoomSize / 2, ArtifactStand.Template);
+        var artifacts = game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels;
+        foreach (var artifact in artifacts.Take(4)) game.Scene.Services.Resolve<IArtifactManager>().TakeArtifact(artifact);
+        stand.Artifact = artifacts[6];
+        yield return ("run-stand", Shoot(stand.SceneObject.Position - new Vector2(0, .8f)));
+        yield return ("run-stand-far", Shoot(stand.SceneObject.Position - new Vector2(3, .8f)));
+        stand.SceneObject.Destroy();
         game.Scene.Services.Resolve<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
         yield return ("run-victory", Shoot(rooms[0].SpawnPosition + rooms[0].RoomSize / 2));
 
@@ -42,6 +51,8 @@ internal static class RunPictures
                 hero.SceneObject.Position = place;
                 game.Run(.7);
             }
+            window.Save(file);
+            game.Run(.05);   // what stands over a thing knows its place once it has been drawn
             window.Save(file);
         };
     }

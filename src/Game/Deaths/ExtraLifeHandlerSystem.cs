@@ -1,11 +1,11 @@
 using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Data.ECS;
-using Brevane.Tarnwick.Loot;
 
 namespace Brevane.Tarnwick.Deaths;
 
 /// <summary>Lets the ring of life save the hero, and break.</summary>
-internal sealed class ExtraLifeHandlerSystem(IArtifactManager? artifacts = null) : EntitySystem
+internal sealed class ExtraLifeHandlerSystem(IArtifactManager artifacts) : EntitySystem
 {
     private const string ArtifactName = "artifact.ring.life";
 
@@ -19,7 +19,7 @@ internal sealed class ExtraLifeHandlerSystem(IArtifactManager? artifacts = null)
             ref var health = ref hero.Write<Health>();
             health.Value = health.Max;
             hero.Remove<ExtraLifeTag>();
-            artifacts?.RemoveEquipment(ArtifactName);
+            artifacts.RemoveEquipment(ArtifactName);
         }
     }
 }

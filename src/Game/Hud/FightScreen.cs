@@ -22,9 +22,6 @@ internal sealed class FightScreen : SceneComponent
         [nameof(DeviceKind.Pad)] = "Screens/43-hud-pad",
     };
 
-    /// <summary>What belongs to features that are still to come. Each takes its own out of this list.</summary>
-    private static readonly string[] StillToCome = ["ArtifactsBar"];
-
     [Inject] private readonly InputDevices _devices = null!;
 
     private SceneObject? _shown;
@@ -41,8 +38,6 @@ internal sealed class FightScreen : SceneComponent
     private static void Build(SceneObject screen, string layout)
     {
         screen.BuildAs(layout);
-        foreach (var name in StillToCome)
-            if (screen.FindChild(name) is { } later) later.IsActive = false;
         // The map stands above all of these layouts.
         screen.FindChild("miniMap")!.IsActive = screen.FindChild("CellsContainer")!.IsActive = false;
         if (screen.FindChild("aim") is { } aim) aim.IsActive = false;   // the window draws the pointer itself
@@ -57,6 +52,7 @@ internal sealed class FightScreen : SceneComponent
         screen.Add<InputButtonSwitcher>();
         InteractionPrompt.AddTo(screen);
         screen.FindChild("goalsPanel")!.Add<DungeonMissionQuestsPresenter>();
+        ArtifactsBar.AddTo(screen);
         screen.FindChild("PauseButton")!.Add<PauseButton>();
         MoveStick.AddTo(screen);
         screen.FindChild("_joystick")?.AddView<JoystickFocusArea>();

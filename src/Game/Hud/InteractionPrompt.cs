@@ -24,7 +24,9 @@ internal sealed class InteractionPrompt : SceneComponent
     {
         var panel = screen.Create("Pieces/infoPanel");
         panel.Name = "ItemInfoPanel";
-        screen.Add(new InteractionPrompt { _panel = panel.Get<Piece>(), _prompt = screen.FindChild("prompt")?.Get<Piece>() });
+        var prompt = screen.FindChild("prompt");
+        if (prompt is not null) panel.IndexInParent = prompt.IndexInParent;   // so the prompt lies on it
+        screen.Add(new InteractionPrompt { _panel = panel.Get<Piece>(), _prompt = prompt?.Get<Piece>() });
     }
 
     protected override void OnCreated() => _interactions.CurrentRx.Subscribe(Present).AddTo(this);

@@ -41,14 +41,11 @@ internal sealed class LootBoxFillService(
     {
         var chest = room.LevelObject.InteractiveObjects.CreateAt<LevelLootBox>(place, LevelLootBox.Template);
         grids.LevelGrids[room.InstanceId].Mark(place, new(1, 1), GridNodeType.Props);
-        if (RecordAt(place) is null) run.AddLootBox(LootId, new(place, 0));
-        var record = RecordAt(place)!;
+        if (run.FindLootBox(place) is null) run.AddLootBox(LootId, new(place, 0));
+        var record = run.FindLootBox(place)!;
         if (record.IsActive) chest.Opened += () => Pay(record, place);
         else chest.LeaveOpen();
     }
-
-    private InteractiveObject? RecordAt(Vector2 place) =>
-        run.LootBoxes.FirstOrDefault(box => box.PositionX == place.X && box.PositionY == place.Y);
 
     private void Pay(InteractiveObject record, Vector2 place)
     {

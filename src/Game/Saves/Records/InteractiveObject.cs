@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Brevane.Tarnwick.Saves.Records;
 
-/// <summary>A chest on the floor of the run.</summary>
+/// <summary>A chest or a stand on the floor of the run, and whether there is still something to get.</summary>
 [JsonObject(MemberSerialization.OptIn)]
 public sealed class InteractiveObject
 {

@@ -46,6 +46,9 @@ public interface ILevelParametersSaveProvider
 
     void AddLootBox(string id, Vector3 lootBoxPosition);
 
+    /// <summary>What is known of the thing that stands there.</summary>
+    InteractiveObject? FindLootBox(Vector2 position);
+
     List<string> ShopItemsIds { get; }
 
     List<string> SelectedEnemiesPools { get; }
@@ -158,6 +161,9 @@ internal sealed class LevelParametersSaveProvider(LevelParametersSave save)
             PositionY = lootBoxPosition.Y,
             PositionZ = lootBoxPosition.Z,
         });
+
+    public InteractiveObject? FindLootBox(Vector2 position) =>
+        save.LootBoxes.Find(box => box.PositionX == position.X && box.PositionY == position.Y);
 
     public void OnSaveLoaded(bool success)
     {

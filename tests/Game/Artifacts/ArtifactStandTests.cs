@@ -1,0 +1,130 @@
+using System.Numerics;
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Artifacts;
+using Brevane.Tarnwick.Attacks;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Run;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Tests.Artifacts;
+
+/// <summary>On the second floor of the first run, where a stand is.</summary>
+public sealed class ArtifactStandTests : IDisposable
+{
+    private readonly MemoryPreferences _preferences = new();
+    private GameHost _game;
+
+    public ArtifactStandTests()
+    {
+        PreparedSaves.Write(PreparedGame.InRun, _preferences);
+        _game = Begin();
+        (Get<ILevelParametersSaveProvider>().CurrentLevelIndex, Get<ILevelParametersSaveProvider>().LevelGenerationSeed) = (1, 0);
+        GoOn();
+    }
+
+    private ArtifactStand Stand => _game.Scene.Get<ArtifactStand>();
+
+    private IHeroController Hero => Get<ICharactersContainer>().HeroRx.CurrentValue!;
+
+    private IEnumerable<IArtifact> Worn => Get<IHeroArtifactProvider>().HeroArtifactsRx;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void What_the_hero_takes_he_wears_until_the_run_ends()
+    {
+        var artifact = Stand.Artifact!;
+        GoOn();
+        Assert.Equal(artifact.Id, Stand.Artifact!.Id);
+        TakeFromStand();
+        Check();
+        GoOn();
+        Check();
+
+        void Check()
+        {
+            Assert.Equal([artifact.Id], Worn.Select(worn => worn.Id));
+            Assert.Null(Stand.Artifact);
+            Assert.Single(_game.Scene.Get<Listing>("ArtifactsBar").SceneObject.Children).Get<Button>().Click();
+            Assert.Equal(artifact.Id + ".name", _game.Scene.Get<Piece>("WornArtifact")["text"]);
+        }
+    }
+
+    [Fact]
+    public void He_puts_down_the_arrows_in_whose_place_he_takes_others()
+    {
+        var (fiery, frost) = (Find("artifact.bram.projectile.fiery"), Find("artifact.bram.projectile.frost"));
+        Stand.Artifact = fiery;
+        TakeFromStand();
+        Stand.Artifact = frost;
+        _game.Run(seconds: .1);
+        Use();
+        CheckFrost();
+        Assert.Same(fiery, Stand.Artifact);
+        GoOn();
+        CheckFrost();
+        Assert.Equal(fiery.Id, Stand.Artifact!.Id);
+        TakeFromStand();
+        Assert.StartsWith(fiery.Id, Hero.Entity.Buffer<TotalDamageModifier>().Single().Id);
+
+        void CheckFrost()
+        {
+            Assert.Equal([frost.Id], Worn.Select(worn => worn.Id));
+            Assert.StartsWith(frost.Id, Hero.Entity.Buffer<TotalDamageModifier>().Single().Id);
+            Assert.Equal(((IAmmoArtifact)frost).Model.Id, Get<UnitAmmoProviderBank>().GetUnitAmmoProvider(Hero.Id)!.CurrentBaseAttackAmmo.Id);
+        }
+    }
+
+    [Fact]
+    public void The_ring_of_life_saves_him_once()
+    {
+        Stand.Artifact = Find("artifact.ring.life");
+        TakeFromStand();
+        Hero.Entity.Set(Hero.Entity.Read<Health>() with { Value = 0 });
+        _game.Run(seconds: .1);
+        var health = Hero.Entity.Read<Health>();
+        Assert.Equal(health.Max, health.Value);
+        Assert.Empty(Worn);
+    }
+
+    private IArtifact Find(string id) => Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels.First(artifact => artifact.Id == id);
+
+    private void TakeFromStand()
+    {
+        Hero.SceneObject.Position = Stand.SceneObject.Position - new Vector2(0, .8f);
+        _game.Run(seconds: .1);
+        Use();
+    }
+
+    private void Use()
+    {
+        _game.Press(Key.E);
+        _game.Run(seconds: .1);
+        _game.Release(Key.E);
+        _game.Run(seconds: .1);
+    }
+
+    /// <summary>Leaves the game and comes back to the run.</summary>
+    private void GoOn()
+    {
+        Get<ILevelSaveManager>().ConfirmRestoreLevelSave(isRestore: true);
+        Get<ISaveManager>().Save(isInstant: true);
+        _game.Dispose();
+        _game = Begin();
+    }
+
+    private GameHost Begin()
+    {
+        var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = _preferences });
+        game.Run(seconds: .2);
+        return game;
+    }
+
+    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+}
