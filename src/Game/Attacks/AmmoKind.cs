@@ -9,6 +9,16 @@ internal sealed record AmmoKind(string Archetype, string? Glow = null, bool IsVi
 {
     private const string Fire = "fx/glow-fire", Frost = "fx/glow-frost", Magic = "fx/glow-magic", Poison = "fx/glow-heal";
 
+    /// <summary>What is to be seen where it strikes.</summary>
+    public string Impact => Glow switch
+    {
+        Fire => "hit.fire",
+        Frost => "hit.frost",
+        Magic => "hit.magic",
+        Poison => "hit.acid",
+        _ => "hit.physical",
+    };
+
     /// <summary>By the names of their templates.</summary>
     public static readonly IReadOnlyDictionary<string, AmmoKind> All = new Dictionary<string, AmmoKind>
     {

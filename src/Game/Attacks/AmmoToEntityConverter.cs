@@ -30,6 +30,7 @@ internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
     {
         if (kind.Blow is { } blow) shot.Add(new CastCircle { Blow = blow });
         else if (kind.IsVisible) shot.Add(new ShotFigure { Glow = kind.Glow });
+        shot.Add(new ShotImpact { Effect = kind.Impact });
         shot.Add(new AmmoToEntityConverter { Archetype = kind.Archetype });
     }
 

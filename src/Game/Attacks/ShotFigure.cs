@@ -9,7 +9,8 @@ namespace Brevane.Tarnwick.Attacks;
 /// <summary>A shot that flies over the ground: it hits what stands where its shadow would be.</summary>
 internal sealed class ShotFigure : SceneComponent
 {
-    private static readonly Vector2 Height = new(0, .45f);
+    /// <summary>So high it flies above the place at which it hits.</summary>
+    public static readonly Vector2 Height = new(0, .45f);
 
     private Sprite _picture;
     private Sprite? _glow;

@@ -1,5 +1,6 @@
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 
@@ -17,8 +18,14 @@ internal sealed class AmmoDealDamageToTargetSystem : EntitySystem
             var (target, hits) = (shot.Read<NearestTarget>().Value, shot.Buffer<Damage>());
             if (!target.Exists || hits.IsEmpty) continue;
             hits.CopyTo(target);
-            shot.Object<SceneObject>()?.FindBelow<IAmmoSoundEventHandler>()?.TryPlaySoundForEvent(AmmoFxEvent.OnHit);
+            ShowHit(shot.Object<SceneObject>());
             if (shot.Read<AmmoDamageParameters>().IsSingleApplyDamageAmmo) hits.Clear();
         }
+    }
+
+    private static void ShowHit(SceneObject? shot)
+    {
+        shot?.FindBelow<IAmmoSoundEventHandler>()?.TryPlaySoundForEvent(AmmoFxEvent.OnHit);
+        shot?.Find<ShotImpact>()?.Show();
     }
 }

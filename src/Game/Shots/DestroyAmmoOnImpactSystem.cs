@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
@@ -16,7 +17,11 @@ internal sealed class DestroyAmmoOnImpactSystem(ILevelGridsContainer grids) : En
     {
         if (grids.LevelGrids.Count == 0) return;
         foreach (var shot in _shots)
-            if (!IsOverFloor(shot.Read<Position>().Value)) AtFrameEnd.Add<DisposeTag>(shot);
+        {
+            if (IsOverFloor(shot.Read<Position>().Value)) continue;
+            AtFrameEnd.Add<DisposeTag>(shot);
+            shot.Object<SceneObject>()?.Find<ShotImpact>()?.Show();
+        }
     }
 
     private bool IsOverFloor(Vector2 place)

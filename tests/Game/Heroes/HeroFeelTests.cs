@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Engine.Input;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Heroes;
@@ -61,6 +62,23 @@ public class HeroFeelTests
         Assert.All(room.Shots, shot => Assert.InRange(Vector2.Distance(shot.Read<AmmoSpawnPosition>().Position, tip), 0, .2f));
         room.Game.Run(seconds: 1);
         Assert.True(dummy.Read<Health>().Value < 1000);
+    }
+
+    [Fact]
+    public void A_shot_is_heard_and_flashes_in_its_own_step_and_its_hit_is_heard_too()
+    {
+        using var room = new HeroInRoom();
+        room.PutDummy(3, 0);
+        room.Game.Press(MouseButton.Left);
+        while (room.Game.Scene.Root.FindBelow<ShotFigure>() is null)
+        {
+            Assert.Empty(room.Sounds.Played);
+            room.Game.Step();
+        }
+        Assert.Equal(["ArrowOut"], room.Sounds.Played);
+        Assert.NotNull(room.Game.Scene.Root.FindChild("shot.flash"));
+        room.Game.Run(seconds: .3);
+        Assert.Contains("ArrowHit", room.Sounds.Played);
     }
 
     [Fact]

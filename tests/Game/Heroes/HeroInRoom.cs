@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Audio;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
@@ -21,7 +22,7 @@ internal sealed class HeroInRoom : IDisposable
     /// <param name="report">Told of each fault. Without it a fault ends the test.</param>
     public HeroInRoom(string heroId = HeroIdProvider.CrossbowmanBram, Action<object, Exception>? report = null)
     {
-        Game = new(scene: GameScenes.Level, report: report);
+        Game = new(scene: GameScenes.Level, report: report, machine: new() { Sounds = Sounds });
         LayFloor();
         Game.Scene.Physics.IsSolid = (x, y) => x is < -10 or >= 10 || y is < -10 or >= 10;
         var content = Get<ILevelGameEntitiesProvider>().GetGeneralsGameEntities();
@@ -34,6 +35,8 @@ internal sealed class HeroInRoom : IDisposable
     }
 
     public GameHost Game { get; }
+
+    public SilentPlayer Sounds { get; } = new();
 
     public HeroController Hero => (HeroController)Get<ICharactersContainer>().HeroRx.CurrentValue!;
 

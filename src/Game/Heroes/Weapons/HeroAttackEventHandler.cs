@@ -2,7 +2,9 @@ using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Attacks;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Heroes;
@@ -12,12 +14,11 @@ internal sealed class HeroAttackEventHandler : SceneComponent
 {
     private const string PlayerAmmoBaseSetupActionId = "player.crossbowman.ammo";
 
-    /// <summary>Shots fly this high above the place at which they hit.</summary>
-    private static readonly Vector2 ShotHeight = new(0, .45f);
-
     [Inject] private readonly IAttackService _attacks = null!;
     [Inject] private readonly IReadOnlyList<IPlayerAmmoModifiersProvider> _modifiers = null!;
     [Inject] private readonly ISpawnVfxService _vfxs = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
+    [Inject] private readonly HeroEventSoundProvider _soundNames = null!;
 
     private HeroController _hero = null!;
 
@@ -46,6 +47,7 @@ internal sealed class HeroAttackEventHandler : SceneComponent
     private void Shoot()
     {
         var (tip, way) = (_hero.Figure.Muzzle, _hero.Forward);
+        _sounds.PlayEvent(_soundNames.GetHeroSoundForEvent(_hero.DbId, SoundEventNameProvider.AutoAttack), SceneObject);
         _vfxs.SpawnVfx("shot.flash", at: tip).Rotation = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
         var extensions = _modifiers.Select(modifier => modifier.GetAmmoExtensions()).ToArray();
         _attacks.AttackOfHero(
@@ -58,7 +60,7 @@ internal sealed class HeroAttackEventHandler : SceneComponent
     {
         get
         {
-            var (place, tip) = (_hero.Position, _hero.Figure.Muzzle - ShotHeight);
+            var (place, tip) = (_hero.Position, _hero.Figure.Muzzle - ShotFigure.Height);
             var target = _hero.Entity.Read<NearestTarget>();
             var reach = target.Value.IsNull ? float.PositiveInfinity : Vector2.Distance(target.CurrentPosition, place) / 2;
             return reach < Vector2.Distance(tip, place) ? Vector2.Lerp(place, target.CurrentPosition, .5f) : tip;

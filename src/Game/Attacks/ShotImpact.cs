@@ -1,0 +1,18 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.Vfx;
+
+namespace Brevane.Tarnwick.Attacks;
+
+/// <summary>Lets it be seen where a shot strikes.</summary>
+internal sealed class ShotImpact : SceneComponent
+{
+    [Inject] private readonly ISpawnVfxService _vfx = null!;
+
+    /// <summary>Its name in the art.</summary>
+    public required string Effect { get; init; }
+
+    public void Show() =>
+        _vfx.SpawnVfx(Effect, at: SceneObject.Position + ShotFigure.Height).Get<ParticleRenderer>().Layer = Layers.AboveUnits;
+}
