@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Data;
@@ -49,6 +50,13 @@ internal static class Moments
         },
         ["battle"] = game => Click(game, "_startSmMissionButton"),
         ["fight"] = Fight,
+        ["shop"] = game =>
+        {
+            Click(game, "_startSmMissionButton");
+            var goods = game.Scene.Root.FindAllBelow<InteractionArea>().Last(area => area.Subject?.StartsWith("item.") == true);
+            game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!.SceneObject.Position = goods.SceneObject.Position - new Vector2(0, .9f);
+            game.Run(seconds: 2);
+        },
         ["map"] = game =>
         {
             Click(game, "_startSmMissionButton");
@@ -79,6 +87,8 @@ internal static class Moments
         using var game = Begin(order);
         using var window = new GameWindow("Pictures", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         play(game);
+        window.Save(file);
+        game.Run(seconds: .05);   // what follows the world on the screen has its place now
         window.Save(file);
     }
 

@@ -13,6 +13,8 @@ internal sealed class InteractionPrompt : SceneComponent
 {
     private const float Margin = 8;
 
+    private static readonly Vector2 PanelSize = new(330, 136);
+
     [Inject] private readonly ICurrentInteractiveObjectContainer _interactions = null!;
 
     private InteractionArea? _usable;
@@ -23,10 +25,8 @@ internal sealed class InteractionPrompt : SceneComponent
     public static void AddTo(SceneObject screen)
     {
         var panel = screen.Create("Pieces/infoPanel");
-        panel.Name = "ItemInfoPanel";
-        var prompt = screen.FindChild("prompt");
-        if (prompt is not null) panel.IndexInParent = prompt.IndexInParent;   // so the prompt lies on it
-        screen.Add(new InteractionPrompt { _panel = panel.Get<Piece>(), _prompt = prompt?.Get<Piece>() });
+        panel.Get<Element>().Place = new(0, 0, PanelSize.X, PanelSize.Y);
+        screen.Add(new InteractionPrompt { _panel = panel.Get<Piece>(), _prompt = MakePrompt(screen) });
     }
 
     protected override void OnCreated() => _interactions.CurrentRx.Subscribe(Present).AddTo(this);
@@ -52,6 +52,14 @@ internal sealed class InteractionPrompt : SceneComponent
         if (usable is null) return;
         _prompt?.Set("text", usable.Verb);
         if (usable.Subject is { } subject) _panel.Set("text", subject + ".name").Set("detail", subject + ".description").Set("icon", usable.Icon);
+    }
+
+    /// <summary>With the same key as the button. On a touch screen there is none, and no need of words.</summary>
+    private static Piece? MakePrompt(SceneObject screen)
+    {
+        var button = screen.FindChild("InteractButton")!.Get<Piece>();
+        if (button["key"] is null && button["sign"] is null) return null;
+        return screen.Create("Pieces/prompt").Get<Piece>().Set("key", button["key"]).Set("sign", button["sign"]);
     }
 
     /// <summary>Puts the middle of its lower edge there, or as near as the screen allows, and gives where that is.</summary>

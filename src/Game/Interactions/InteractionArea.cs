@@ -36,7 +36,7 @@ public sealed class InteractionArea : SceneComponent
     private void Touch(Contact contact)
     {
         if (contact.Other.Owner is not SceneObject { Tag: HeroTag }) return;
-        if (contact.Phase == ContactPhase.Enter) _current.Enter(this);
-        else if (contact.Phase == ContactPhase.Exit) _current.Leave(this);
+        if (contact.Phase == ContactPhase.Exit) _current.Leave(this);
+        else if (contact.Phase == ContactPhase.Enter || _current.CurrentRx.CurrentValue is null) _current.Enter(this);
     }
 }

@@ -1,0 +1,12 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.ItemShops;
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class ItemShopInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) => services.Bind<IItemShopService, ItemShopService>();
+}
