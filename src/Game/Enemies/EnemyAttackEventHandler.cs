@@ -35,7 +35,9 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
 
     private void Hear(string clipEvent)
     {
-        if (_enemy.Entity is not { Exists: true } entity || entity.Has<DeadTag>()) return;
+        if (_enemy.Entity is not { Exists: true } entity) return;
+        if (clipEvent == "OnEndDeathEventHandler") entity.Add<DisposeTag>();   // a boss lies before it goes
+        if (entity.Has<DeadTag>()) return;
         switch (clipEvent)
         {
             case "OnAttackPrepareStartEvent": entity.Add<AttackPrepareStartTag>(); break;

@@ -27,6 +27,9 @@ public sealed class Arena : IDisposable
 
     public GameHost Game => _place.Game;
 
+    /// <summary>What has been heard.</summary>
+    public IReadOnlyCollection<string> Sounds => _place.Sounds.Played;
+
     public Entity Hero => _place.Hero.Entity;
 
     public T Get<T>() => _place.Get<T>();

@@ -1,5 +1,7 @@
 using System.Numerics;
+using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
@@ -18,6 +20,24 @@ public class EnemyFightTests
         var kinds = content.Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().EnemyVisualModels;
         Assert.Equal(46, kinds.Count);
         Assert.Empty(kinds.SelectMany(kind => Fight(kind.Id).Select(complaint => $"{kind.Id}: {complaint}")));
+    }
+
+    [Theory]
+    [InlineData("enemy.rat", "EnemySpawn", "BeastDie")]
+    [InlineData("enemy.slime.red", "EnemySpawn", "SlimeDie")]
+    [InlineData("enemy.golem.boss", "BossRoar", "BossDie")]
+    [InlineData("enemy.knight.boss", "BossRoar", "BossDie")]
+    public void Enemies_are_heard_when_they_come_and_when_they_die_and_then_they_go(string kind, string coming, string dying)
+    {
+        using var arena = new Arena();
+        var enemy = arena.Spawn(kind, new(-5, -2));
+        arena.Game.Run(seconds: .1);
+        Assert.Equal([coming], arena.Sounds);
+        enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        arena.Game.Run(seconds: 3);
+        Assert.Contains(dying, arena.Sounds);
+        Assert.True(enemy.SceneObject.IsDestroyed);
+        Assert.Empty(arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room]);
     }
 
     private static IEnumerable<string> Fight(string kind)

@@ -17,5 +17,6 @@ internal sealed class AggroMarks : IAggroMarks
         var mark = shown.SceneObject.AddChild("AggroMark", AboveHead);
         mark.Add(new SpriteRenderer { Picture = "fx/aggro", Layer = Layers.AboveUnits });
         mark.DestroyAfter(Seconds);
+        shown.SceneObject.Get<EnemyVoice>().Alert();
     }
 }
