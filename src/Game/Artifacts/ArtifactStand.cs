@@ -49,7 +49,7 @@ public sealed class ArtifactStand : SceneComponent
         var place = stand.AddChild("Artifact");
         place.AddChild("Picture", new(0, .95f)).Add(new SpriteRenderer { Layer = Layers.Units, Order = 1 });
         place.Add(new Body(new() { HalfSize = new(1.1f), IsTrigger = true, Listens = true }));
-        place.Add(new InteractionArea { Above = new(0, 1.6f) });
+        place.Add(new InteractionArea { Above = new(0, 1.35f) });
         place.IsActive = false;
         stand.Add(new ArtifactStand { Place = place });
     }

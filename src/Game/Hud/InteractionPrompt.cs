@@ -11,7 +11,7 @@ namespace Brevane.Tarnwick.Hud;
 /// <summary>Says over a thing of the level what it is, and how the hero uses it.</summary>
 internal sealed class InteractionPrompt : SceneComponent
 {
-    private const float Margin = 8;
+    private const float Margin = 8, Overlap = 10, PromptWidth = 152, PricedWidth = 220;
 
     private static readonly Vector2 PanelSize = new(330, 136);
 
@@ -34,9 +34,13 @@ internal sealed class InteractionPrompt : SceneComponent
     protected override void LateUpdate()
     {
         if (_usable is null) return;
-        // The panel stands on the place, and the prompt over its lower edge.
-        var foot = PutOver(_panel, _place);
-        if (_prompt is not null) PutOver(_prompt, foot + new Vector2(0, _prompt.SceneObject.Get<Element>().Place.Height / 2));
+        if (_prompt is null) PutOver(_panel, _place);
+        else
+        {
+            // The prompt stands on the thing, and the panel on the prompt.
+            var step = new Vector2(0, _prompt.SceneObject.Get<Element>().Place.Height - Overlap);
+            PutOver(_prompt, _panel.SceneObject.IsActive ? PutOver(_panel, _place - step) + step : _place);
+        }
     }
 
     protected override void Draw(Stage stage)
@@ -50,7 +54,12 @@ internal sealed class InteractionPrompt : SceneComponent
         _panel.SceneObject.IsActive = usable?.Subject is not null;
         if (_prompt is not null) _prompt.SceneObject.IsActive = usable is not null;
         if (usable is null) return;
-        _prompt?.Set("text", usable.Verb);
+        if (_prompt is not null)
+        {
+            _prompt.Set("text", usable.Verb).Set("value", usable.Price);
+            var element = _prompt.SceneObject.Get<Element>();
+            element.Place = element.Place with { Width = usable.Price is null ? PromptWidth : PricedWidth };
+        }
         if (usable.Subject is { } subject) _panel.Set("text", subject + ".name").Set("detail", subject + ".description").Set("icon", usable.Icon);
     }
 

@@ -18,6 +18,9 @@ public sealed class InteractionArea : SceneComponent
     /// <summary>Key of what the hero would do.</summary>
     public string Verb { get; init; } = "ui.label.take";
 
+    /// <summary>What it costs, as a text with pictures. Null if it is free.</summary>
+    public string? Price { get; init; }
+
     /// <summary>Where the words about it stand, seen from the object.</summary>
     public Vector2 Above { get; init; } = new(0, 1);
 

@@ -18,7 +18,7 @@ internal sealed class ShopPodium : SceneComponent
 {
     public const string Template = "Prefabs/Interactive/ItemsShop/LevelShopItem";
 
-    private const string Icons = "Sprites/Items/LevelShopItems/";
+    private const string Icons = "Sprites/Items/LevelShopItems/", Coin = "icons/currency-soft";
     private const float PriceSize = .24f, CoinSize = .38f, ItemSize = .65f;
 
     [Inject] private readonly IItemShopService _shop = null!;
@@ -38,10 +38,16 @@ internal sealed class ShopPodium : SceneComponent
         _goods = SceneObject.AddChild("Goods");
         var item = _goods.AddChild("Item", new(0, .85f));
         item.LocalScale = new(ItemSize);
-        item.Add(new SpriteRenderer { Picture = icon, Layer = Layers.Units, Order = DepthOrder.At(SceneObject.Position.Y) + 1 });
+        item.Add(new SpriteRenderer { Picture = icon, Layer = Layers.Units, Order = 1 });
         item.Add(new LampLight());
         AddPrice(_goods.AddChild("Price", new(0, -.5f)), offer.Price.Quantity);
-        var area = new InteractionArea { Subject = offer.SaleItem.Id, Icon = icon, Above = new(0, 1.45f) };
+        var area = new InteractionArea
+        {
+            Subject = offer.SaleItem.Id,
+            Icon = icon,
+            Above = new(0, 1.2f),
+            Price = $"<icon {Coin}> {offer.Price.Quantity}",
+        };
         area.Used += () => Take(offer);
         _goods.Add(new Body(new() { HalfSize = new(.95f, 1.1f), IsCircle = false, IsTrigger = true, Listens = true, Owner = SceneObject }));
         _goods.Add(area);
@@ -56,18 +62,19 @@ internal sealed class ShopPodium : SceneComponent
         podium.Add(new ShopPodium());
     }
 
+    /// <summary>On the podium's foot, behind whoever stands before it.</summary>
     private void AddPrice(SceneObject tag, uint price)
     {
-        tag.AddChild("Ground").Add(new SpriteRenderer { Picture = "ui/pill", Layer = Layers.AboveUnits });
+        tag.AddChild("Ground").Add(new SpriteRenderer { Picture = "ui/pill", Layer = Layers.Units, Order = 1 });
         var coin = tag.AddChild("Coin", new(-.22f, 0));
         coin.LocalScale = new(CoinSize);
-        coin.Add(new SpriteRenderer { Picture = "icons/currency-soft", Layer = Layers.AboveUnits, Order = 1 });
+        coin.Add(new SpriteRenderer { Picture = Coin, Layer = Layers.Units, Order = 2 });
         tag.AddChild("Amount", new(.15f, 0)).Add(new TextRenderer
         {
             Text = price.ToString(CultureInfo.InvariantCulture),
             Style = new(_art.Typeface("Black"), PriceSize, Colour.White, PriceSize / 8, Align.Centre),
-            Layer = Layers.AboveUnits,
-            Order = 2,
+            Layer = Layers.Units,
+            Order = 3,
         });
     }
 
