@@ -16,8 +16,8 @@ internal sealed class LevelLootObject : SceneComponent, IEntityConverter
     private static readonly Dictionary<string, LevelItemKind> Kinds = new()
     {
         ["Heal"] = new("level.item.heal", "archetype.level.item.heal", Height: .35f),
-        ["CultistBomb"] = new("level.item.cultist.bomb", "archetype.level.item.cultist.bomb"),
-        ["FireTrap"] = new("level.item.fire.trap", "archetype.level.item.slime.fire.trap"),
+        ["CultistBomb"] = new("level.item.cultist.bomb", "archetype.level.item.cultist.bomb", End: () => new("BombFuse", "BombBlast", "explosion")),
+        ["FireTrap"] = new("level.item.fire.trap", "archetype.level.item.slime.fire.trap", End: () => new(null, "FlameBurst", "hit.fire")),
     };
 
     [Inject] private readonly IEntitySetupManager _manager = null!;
@@ -32,9 +32,11 @@ internal sealed class LevelLootObject : SceneComponent, IEntityConverter
     private static void Build(SceneObject item, LevelItemKind kind)
     {
         item.AddChild("Shadow").Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows });
-        item.AddChild("Picture", new(0, kind.Height)).Add(new SpriteRenderer { Picture = "props/" + item.Name, Layer = Layers.Units });
+        var picture = $"Assets/AddressedResources/Prefabs/LevelItems/{item.Name}/{item.Name}.prefab";
+        item.AddChild("Picture", new(0, kind.Height)).Add(new SpriteRenderer { Picture = picture, Layer = Layers.Units });
         item.Add(new PositionRendererSorter());
         item.Add(new LevelLootObject { Kind = kind });
+        if (kind.End is { } end) item.Add(end());
     }
 
     public void Convert(Entity entity) =>
@@ -42,4 +44,5 @@ internal sealed class LevelLootObject : SceneComponent, IEntityConverter
 }
 
 /// <param name="Height">How high it floats.</param>
-internal sealed record LevelItemKind(string Id, string Archetype, float Height = 0);
+/// <param name="End">Shows how it goes off.</param>
+internal sealed record LevelItemKind(string Id, string Archetype, float Height = 0, Func<LevelItemPresenter>? End = null);

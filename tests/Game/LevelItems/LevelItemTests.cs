@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Audio;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
@@ -28,6 +29,24 @@ public class LevelItemTests
         Assert.Equal(600_000, arena.Hero.Read<Health>().Value);
         Assert.Single(arena.Game.Scene.Root.Children, item => item.Name == Heart);
         Assert.Empty(arena.Faults);
+    }
+
+    [Fact]
+    public void A_bomb_burns_down_before_it_hurts_whoever_stands_by()
+    {
+        using var arena = new Arena();
+        var heard = (SilentPlayer)arena.Game.Scene.Services.Resolve<ISoundPlayer>();
+        var health = arena.Hero.Read<Health>().Value;
+        arena.Game.Scene.Services.Resolve<ILevelLootSpawnService>()
+            .SpawnInteractiveItem("level.item.cultist.bomb", arena.Hero.Read<Position>().Value + new Vector2(.5f, 0));
+        arena.Game.Run(seconds: .3);
+        Assert.Equal((1, 0, health), (Times("BombFuse"), Times("BombBlast"), arena.Hero.Read<Health>().Value));
+        arena.Game.Run(seconds: 5);
+        Assert.Equal((1, 1), (Times("BombFuse"), Times("BombBlast")));
+        Assert.True(arena.Hero.Read<Health>().Value < health);
+        Assert.Empty(arena.Faults);
+
+        int Times(string sound) => heard.Played.Count(played => played == sound);
     }
 
     [Fact]
