@@ -6,6 +6,8 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Heroes;
+using R3;
 
 namespace Brevane.Tarnwick.Hud;
 
@@ -20,12 +22,16 @@ internal sealed class HeroPanel : SceneComponent
     private Bar _bar = null!;
     private Label _text = null!;
     private (float Left, float Max) _shown;
+    private Sprite[] _head = [];
+    private Vector2 _headMiddle;
+    private float _headSize;
 
     protected override void OnCreated()
     {
         _bar = SceneObject.FindChild("health")!.Get<Bar>();
         _text = SceneObject.FindChild("healthText")!.Get<Label>();
         SceneObject.FindChild("portraitHero")!.Get<Artwork>().Painting = DrawFace;
+        _characters.HeroRx.Subscribe(Portray).AddTo(this);
     }
 
     protected override void Update()
@@ -39,18 +45,22 @@ internal sealed class HeroPanel : SceneComponent
         _text.Write($"{now.Left:0} / {now.Max:0}");
     }
 
+    private void Portray(IHeroController? hero)
+    {
+        if (hero is null) return;
+        var rig = _art.Rig("hero-preview." + hero.DbId);
+        _head = [.. rig.Parts.Where(part => BelongsToHead(rig, part)).Select(part => part.Sprite).OfType<Sprite>()];
+        var from = new Vector2(_head.Min(part => part.Bounds.X), _head.Min(part => part.Bounds.Y));
+        var to = new Vector2(_head.Max(part => part.Bounds.X + part.Bounds.Width), _head.Max(part => part.Bounds.Y + part.Bounds.Height));
+        (_headMiddle, _headSize) = ((from + to) / 2, MathF.Max(to.X - from.X, to.Y - from.Y));
+    }
+
     private void DrawFace(QuadList quads, Frame frame)
     {
-        if (_characters.HeroRx.CurrentValue is not { } hero) return;
-        var rig = _art.Rig("hero-preview." + hero.DbId);
-        var parts = rig.Parts.Where(part => BelongsToHead(rig, part)).Select(part => part.Sprite).OfType<Sprite>().ToArray();
-        var (left, top) = (parts.Min(part => part.Bounds.X), parts.Min(part => part.Bounds.Y));
-        var (right, bottom) = (parts.Max(part => part.Bounds.X + part.Bounds.Width), parts.Max(part => part.Bounds.Y + part.Bounds.Height));
         var place = frame.OnCanvas;
-        var scale = place.Width * Face / MathF.Max(right - left, bottom - top);
-        var turned = Matrix3x2.CreateTranslation(-(left + right) / 2, -(top + bottom) / 2) * Matrix3x2.CreateScale(scale)
+        var turned = Matrix3x2.CreateTranslation(-_headMiddle) * Matrix3x2.CreateScale(place.Width * Face / _headSize)
             * Matrix3x2.CreateTranslation(place.Centre);
-        foreach (var part in parts) quads.Add(part, turned, Paint.Plain.Fade(frame.Alpha));
+        foreach (var part in _head) quads.Add(part, turned, Paint.Plain.Fade(frame.Alpha));
     }
 
     private static bool BelongsToHead(Rig rig, RigPart part) =>
