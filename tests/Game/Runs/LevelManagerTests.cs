@@ -49,7 +49,7 @@ public sealed class LevelManagerTests : IDisposable
         var start = (RoomSpawnHelper)Rooms[0];
         var door = start.EntranceTemplate!;
         var outward = (Vector2)door.ExitType.Outward;
-        GoTo(start.SpawnPosition + door.Position + (Vector2)door.ExitType.Along * .8f - outward * 2);
+        Game.GoTo(start.SpawnPosition + door.Position + (Vector2)door.ExitType.Along * .8f - outward * 2);
         Game.Press(outward.X > 0 ? Key.D : Key.S);
         Game.Run(seconds: 3);
         Assert.Equal(Rooms[1].InstanceId, Hero.CurrentRoomInstanceId);
@@ -82,11 +82,11 @@ public sealed class LevelManagerTests : IDisposable
     {
         var gold = Get<ISoftMoneyProvider>();
         var chest = Game.Scene.Get<LevelLootBox>();
-        GoTo(chest.SceneObject.Position - new Vector2(0, .5f));
+        Game.GoTo(chest.SceneObject.Position - new Vector2(0, .5f));
         var paid = gold.Quantity;
         Assert.True(paid > 0);
-        GoTo(Rooms[0].SpawnPosition + new Vector2(5));
-        GoTo(chest.SceneObject.Position - new Vector2(0, .5f));
+        Game.GoTo(Rooms[0].SpawnPosition + new Vector2(5));
+        Game.GoTo(chest.SceneObject.Position - new Vector2(0, .5f));
         Assert.Equal(paid, gold.Quantity);
 
         GoOn();
@@ -97,11 +97,11 @@ public sealed class LevelManagerTests : IDisposable
     public void Doors_close_behind_the_hero_until_the_last_enemy_is_beaten()
     {
         var room = Rooms.First(room => room.IsBattle);
-        Enter(room);
+        Game.Enter(room);
         Assert.All(room.Exits, exit => Assert.True(exit.IsClosed));
         Assert.NotEmpty(Get<ICharactersContainer>().EnemiesRx[room.InstanceId]);
 
-        Beat(room);
+        Game.Beat(room);
         Assert.All(room.Exits, exit => Assert.False(exit.IsClosed));
         Assert.True(Get<ILevelProgressProvider>().IsClearedRoom(room.InstanceId));
     }
@@ -111,13 +111,13 @@ public sealed class LevelManagerTests : IDisposable
     {
         var gate = Game.Scene.Get<ExitGate>();
         var hero = Hero;
-        Touch(gate);
+        Game.Touch(gate);
         Assert.Equal(0, Get<ILevelParametersSaveProvider>().CurrentLevelIndex);
 
-        BeatAll();
+        Game.BeatAll();
         Assert.True(gate.Light.IsActive);
 
-        Touch(gate);
+        Game.Touch(gate);
         Assert.Equal(1, Get<ILevelParametersSaveProvider>().CurrentLevelIndex);
         Assert.Same(hero, Hero);
         Assert.Equal(Rooms[0].SpawnPosition + Rooms[0].CurrentTemplate.PlayerSpawnPoint, Hero.Position);
@@ -128,12 +128,7 @@ public sealed class LevelManagerTests : IDisposable
     public void The_gate_of_the_last_floor_ends_the_run_and_the_story_goes_on()
     {
         var (level, mission) = (Game.Scene, Get<IStoryModeProgressProvider>().CurrentMissionIndex);
-        for (var floors = Get<ISegmentProvider>().CurrentSegment!.Floors.Count; floors > 0; floors--)
-        {
-            Assert.Same(level, Game.Scene);
-            BeatAll();
-            Touch(Game.Scene.Get<ExitGate>());
-        }
+        Game.WinRun();
         Assert.Same(level, Game.Scene);   // until the player has seen what it paid
         var gold = Get<ISoftMoneyProvider>().Quantity;
         Assert.True(gold > 0);
@@ -162,40 +157,6 @@ public sealed class LevelManagerTests : IDisposable
         var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = _preferences });
         game.Run(seconds: .2);
         return game;
-    }
-
-    private void BeatAll()
-    {
-        foreach (var room in Rooms.Where(room => room.IsBattle))
-        {
-            Enter(room);
-            Beat(room);
-        }
-    }
-
-    private void Enter(IRoomSpawnHelper room)
-    {
-        GoTo(room.SpawnPosition - new Vector2(4));   // between the rooms
-        GoTo(room.SpawnPosition + room.RoomSize / 2);
-    }
-
-    private void Touch(ExitGate gate) => GoTo(gate.SceneObject.Position - new Vector2(0, .5f));
-
-    private void GoTo(Vector2 place)
-    {
-        Hero.SceneObject.Position = place;
-        Game.Run(seconds: .3);
-    }
-
-    /// <summary>Wave after wave.</summary>
-    private void Beat(IRoomSpawnHelper room)
-    {
-        for (var seconds = 0; seconds < 30 && room.Exits.Any(exit => exit.IsClosed); seconds++)
-        {
-            foreach (var enemy in Query.All<EnemyTag, Health>().None<DeadTag, DisposeTag>().In(Game.Scene.World.Entities))
-                enemy.Set(new Health(0));
-            Game.Run(seconds: 1);
-        }
     }
 
     private T Get<T>() => Game.Scene.Services.Resolve<T>();

@@ -41,12 +41,13 @@ public sealed class FloorPlanner(RoomTemplates templates)
             return true;
         }
 
+        /// <summary>No room comes again before all others have come.</summary>
         private IRoomModel[] ChooseMiddleRooms()
         {
             var quantity = floor.GeneralRoomsQuantity - 2;
             if (!floor.IsRandomMiddleRoomOrder) return [.. floor.MiddleRooms.Take(1).SelectMany(pool => pool.RoomModels).Reverse().Take(quantity)];
             IRoomModel[] all = [.. floor.MiddleRooms.SelectMany(pool => pool.RoomModels)];
-            return [.. Enumerable.Range(0, quantity).Select(_ => Pick(all))];
+            return [.. Enumerable.Range(0, quantity / all.Length + 1).SelectMany(_ => all.OrderBy(_ => random.Next())).Take(quantity)];
         }
 
         private bool Place(IRoomModel model, IPartyModel? party)
