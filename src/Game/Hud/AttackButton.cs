@@ -8,6 +8,8 @@ internal sealed class AttackButton : FightButton
 {
     [Inject] private readonly IManualAttackButton _attack = null!;
 
+    protected override void OnCreated() => ShowIconOfHero("attack");
+
     protected override void Press() => _attack.Press();
 
     protected override void Release() => _attack.Release();

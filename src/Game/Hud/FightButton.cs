@@ -1,6 +1,9 @@
 using System.Numerics;
+using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
+using R3;
 
 namespace Brevane.Tarnwick.Hud;
 
@@ -8,6 +11,8 @@ namespace Brevane.Tarnwick.Hud;
 internal abstract class FightButton : Control
 {
     private const float ShakeSeconds = .25f, ShakeWidth = 10, ShakesPerSecond = 12, PressTime = .06f, PressedScale = .93f, PulseSeconds = .3f, PulseScale = 1.15f;
+
+    [Inject] private readonly ICharactersContainer _characters = null!;
 
     private float _shake, _pressed, _pulse;
 
@@ -23,6 +28,10 @@ internal abstract class FightButton : Control
 
     /// <summary>Draws the eye to it for a moment.</summary>
     public void Pulse() => _pulse = PulseSeconds;
+
+    /// <summary>Each hero has a picture of its own for what it does.</summary>
+    protected void ShowIconOfHero(string ability) =>
+        _characters.HeroRx.Subscribe(hero => { if (hero is not null) Piece.Set("icon", $"icon.ability.{ability}.{hero.DbId}"); }).AddTo(this);
 
     protected override void OnPressed(in PointerHold hold)
     {

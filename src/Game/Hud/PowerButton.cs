@@ -2,9 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Heroes;
-using R3;
 
 namespace Brevane.Tarnwick.Hud;
 
@@ -14,7 +12,6 @@ internal sealed class PowerButton : FightButton
     private const float MinDragDistance = 20;
 
     [Inject] private readonly IAttackJoystickComponent _power = null!;
-    [Inject] private readonly ICharactersContainer _characters = null!;
 
     private ProgressSourcePresenter _rest = null!;
     private AimRing _ring = null!;
@@ -24,7 +21,7 @@ internal sealed class PowerButton : FightButton
         _rest = new(this);
         _ring = SceneObject.AddChild("Ring").Add<AimRing>();
         _ring.Fill();
-        _characters.HeroRx.Subscribe(hero => { if (hero is not null) Piece.Set("icon", "icon.ability.power." + hero.DbId); }).AddTo(this);
+        ShowIconOfHero("power");
     }
 
     protected override void Press()
