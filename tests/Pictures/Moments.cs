@@ -25,9 +25,12 @@ namespace Brevane.Tarnwick.Pictures;
 /// <summary>What a player sees on the way: each from a game of its own, played with its buttons.</summary>
 internal static class Moments
 {
+    private const string NewGame = "new-";
+
     private static readonly Dictionary<string, Action<GameHost>> All = new()
     {
         ["title"] = game => game.Run(seconds: 1),
+        [NewGame + "welcome"] = game => Enter(game, seconds: 2),
         ["loading"] = game => Enter(game, seconds: .1),
         ["hub"] = game => Enter(game, seconds: 1.5),
         ["hub-settings"] = game => Click(game, "SettingsButton"),
@@ -80,11 +83,11 @@ internal static class Moments
     };
 
     public static IEnumerable<(string Name, Action<string> Draw)> Pictures(Order order) =>
-        All.Select(moment => ("moment-" + moment.Key, new Action<string>(file => Draw(order, moment.Value, file))));
+        All.Select(moment => ("moment-" + moment.Key, new Action<string>(file => Draw(order, moment.Key.StartsWith(NewGame), moment.Value, file))));
 
-    private static void Draw(Order order, Action<GameHost> play, string file)
+    private static void Draw(Order order, bool isNew, Action<GameHost> play, string file)
     {
-        using var game = Begin(order);
+        using var game = Begin(order, isNew);
         using var window = new GameWindow("Pictures", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         play(game);
         window.Save(file);
@@ -92,10 +95,10 @@ internal static class Moments
         window.Save(file);
     }
 
-    private static GameHost Begin(Order order)
+    private static GameHost Begin(Order order, bool isNew)
     {
         var preferences = new MemoryPreferences();
-        PreparedSaves.Write(PreparedGame.Middle, preferences);
+        if (!isNew) PreparedSaves.Write(PreparedGame.Middle, preferences);
         var language = order.Language == "Ru" ? LanguageCode.Russian : LanguageCode.English;
         return new(scene: GameScenes.Start, machine: new() { Preferences = preferences, Language = new(language) }, report: Tell);
     }

@@ -18,5 +18,6 @@ internal sealed class RunsInstaller : IInstaller
         services.Bind<IStageEndRewardPopupPresenter, StageEndRewardPopupPresenter>();
         services.Bind<HeroArrival>();
         services.BindAll<IRoomFillService>(typeof(RunsInstaller).Assembly);
+        services.Bind<PrivacyPolicyPresenter>(eager: true);
     }
 }

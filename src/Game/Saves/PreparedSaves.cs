@@ -40,6 +40,7 @@ public static class PreparedSaves
     {
         var format = new SaveFormat(new JsonSerializerWrapper());
         preferences.Write(PrefsKeys.Game, format.Write(RecordsOf(game).ToDictionary(save => save.Id, format.Write)));
+        preferences.Write(PrefsKeys.Consent, bool.TrueString);
     }
 
     private static ISave[] RecordsOf(PreparedGame game) => game switch

@@ -33,4 +33,7 @@ internal sealed class PrefsSaveStorageService(IPreferences preferences) : ISaveS
 internal static class PrefsKeys
 {
     public const string Game = "Game", SetAside = "Game.set-aside";
+
+    /// <summary>Whether the player has accepted the terms. It outlives the game itself.</summary>
+    public const string Consent = "Consent";
 }

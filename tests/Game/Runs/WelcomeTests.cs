@@ -1,0 +1,37 @@
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Tests.Runs;
+
+public class WelcomeTests
+{
+    [Fact]
+    public void A_new_player_is_welcomed_once()
+    {
+        var preferences = new MemoryPreferences();
+        using (var game = Begin())
+        {
+            Assert.True(IsWelcomed(game));
+            game.Scene.Get<PopupShower>().SceneObject.FindAllBelow<ButtonPopupComponent>()[^1].SceneObject.Get<Button>().Click();
+            game.Run(seconds: 1);
+            Assert.False(IsWelcomed(game));
+            Assert.False(game.Scene.Services.Resolve<IPauseService>().IsPaused.Value);
+        }
+        using (var game = Begin()) Assert.False(IsWelcomed(game));
+
+        GameHost Begin()
+        {
+            var game = new GameHost(scene: GameScenes.Start, machine: new() { Preferences = preferences });
+            game.Run(seconds: 1);
+            game.Press(Key.Space);
+            game.Run(seconds: 2);
+            return game;
+        }
+    }
+
+    private static bool IsWelcomed(GameHost game) => game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is not null;
+}
