@@ -7,8 +7,6 @@ namespace Brevane.Engine.Scenes;
 /// <summary>Plays an effect where its object is. A loop goes with the object.</summary>
 public sealed class ParticleRenderer(Effect? effect = null) : Renderer
 {
-    private readonly ParticleField _field = new();
-
     private Effect _effect = effect!;
     private PlayingEffect? _playing;
     private bool _isPlaying;
@@ -23,11 +21,14 @@ public sealed class ParticleRenderer(Effect? effect = null) : Renderer
 
     public bool IsLooping => _effect.Loop;
 
+    // Or all sparks of a fight would fly the same way.
+    private ParticleField Field => field ??= new(seed: SceneObject.InstanceId);
+
     public void Play()
     {
         _playing?.Stop();
         var place = SceneObject.ToWorld;
-        _playing = _field.Play(_effect, place.Translation, SceneObject.Rotation, MathF.Abs(SceneObject.Scale.Y));
+        _playing = Field.Play(_effect, place.Translation, SceneObject.Rotation, MathF.Abs(SceneObject.Scale.Y));
         _isPlaying = true;
     }
 
@@ -47,15 +48,15 @@ public sealed class ParticleRenderer(Effect? effect = null) : Renderer
     {
         if (IsLooping && _playing is { } playing)
             (playing.Place, playing.Turn, playing.Scale) = (SceneObject.Position, SceneObject.Rotation, MathF.Abs(SceneObject.Scale.Y));
-        _field.Update(Time.Delta);
-        if (!_isPlaying || _field.IsAlive) return;
+        Field.Update(Time.Delta);
+        if (!_isPlaying || Field.IsAlive) return;
         _isPlaying = false;
         Ended?.Invoke();
     }
 
-    protected override void Draw(QuadList quads) => _field.Draw(quads, under: false);
+    protected override void Draw(QuadList quads) => Field.Draw(quads, under: false);
 
-    protected override void DrawUnder(QuadList quads) => _field.Draw(quads, under: true);
+    protected override void DrawUnder(QuadList quads) => Field.Draw(quads, under: true);
 
     [Inject]
     private void Find(ArtLibrary? art)
