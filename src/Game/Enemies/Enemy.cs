@@ -60,6 +60,8 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
 
     public double PostAttackEnd { get; set; }
 
+    public IReadOnlyList<IRewardModelLootInfo> CarriedLoot { get; set; } = [];
+
     public float AttackPrepareAnimClipLength => _figure.Animator.TimeOf("Attack", EnemyAttackEventHandler.PrepareEnd);
 
     [Template("Prefabs/Enemies/{0}/{0}", Rows = nameof(Kinds))]

@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
+using Brevane.Tarnwick.Loot;
 
 namespace Brevane.Tarnwick.Enemies;
 
@@ -30,6 +31,9 @@ public interface IEnemy : IDestroyable, ICastEntity
 
     /// <summary>Seconds that its attack is announced for, at the clip's own pace.</summary>
     float AttackPrepareAnimClipLength { get; }
+
+    /// <summary>Its share of what the run pays.</summary>
+    IReadOnlyList<IRewardModelLootInfo> CarriedLoot { get; set; }
 
     void Flash(float seconds);
 }

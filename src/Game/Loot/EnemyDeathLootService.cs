@@ -10,11 +10,14 @@ namespace Brevane.Tarnwick.Loot;
 internal sealed class EnemyDeathLootService : SceneComponent, IDieHandler
 {
     [Inject] private readonly ILevelLootSpawnService _levelLootSpawnService = null!;
+    [Inject] private readonly IDroppedLootItemDropSystem _dropped = null!;
     [Inject] private readonly LootChanceModifierProvider _lootChanceModifierProvider = null!;
 
     public void OnDie()
     {
-        if (SceneObject.Get<Enemy>().EnemyServiceModel?.LootModel is { } loot)
+        var enemy = SceneObject.Get<Enemy>();
+        _dropped.Drop(enemy.CarriedLoot, SceneObject.Position);
+        if (enemy.EnemyServiceModel?.LootModel is { } loot)
             _levelLootSpawnService.SpawnLevelLoot(loot, SceneObject.Position, _lootChanceModifierProvider.Get(loot.Id));
     }
 }

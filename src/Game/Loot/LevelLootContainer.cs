@@ -1,42 +1,89 @@
-using Brevane.Engine.Composition;
 using Brevane.Engine.Signals;
-using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.IngameTexts;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Signals;
+using R3;
 
 namespace Brevane.Tarnwick.Loot;
 
+/// <summary>Knows what the run pays in all, and what of it the player has already.</summary>
 public interface ILevelLootContainer
 {
-    /// <summary>What the run pays if it is won.</summary>
     IReadOnlyList<IRewardModelLootInfo> AllLoot { get; }
+
+    /// <summary>What enemies have dropped, one line for each kind.</summary>
+    IReadOnlyList<IRewardModelLootInfo> AcquiredLoot { get; }
+
+    void RoomLootAddRange(IEnumerable<IRewardModelLootInfo> loot);
+
+    void GiveLootToPlayerInstant(IReadOnlyCollection<IRewardModelLootInfo> loot);
+
+    /// <summary>Shows the gold that has come since the last time.</summary>
+    void ShowAcquiredSoftQuantity();
 }
 
-/// <summary>Draws the reward of a run as it begins, and pays it as it is won.</summary>
-internal sealed class LevelLootContainer(
-    IDungeonMissionsProvider missions, ILevelGameEntitiesProvider content, IPlayerLootTakeService taking, SignalBus signals, Random chance)
-    : ILevelLootContainer, IInitializable, IDisposable
+internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
 {
-    private readonly List<IDisposable> _subscriptions = [];
+    private readonly IPlayerLootTakeService _taker;
+    private readonly ICharactersContainer _characters;
+    private readonly IngameTextService _texts;
+    private readonly IDungeonMissionsProvider _missions;
+    private readonly IStoryModeMissionLootService _missionLoot;
+    private readonly List<RewardModelLootInfo> _acquired = [];
+    private readonly CompositeDisposable _life = [];
+    private uint _goldToShow;
+
+    public LevelLootContainer(
+        IPlayerLootTakeService taker, ICharactersContainer characters, IngameTextService texts, IDungeonMissionsProvider missions,
+        IStoryModeMissionLootService missionLoot, SignalBus signals)
+    {
+        (_taker, _characters, _texts, _missions, _missionLoot) = (taker, characters, texts, missions, missionLoot);
+        signals.SubscribeRx<StartSegmentSignal>(Begin).AddTo(_life);
+        signals.SubscribeRx<EndSegmentSignal>(PayRest).AddTo(_life);
+    }
 
     public IReadOnlyList<IRewardModelLootInfo> AllLoot { get; private set; } = [];
 
-    public void Initialize()
+    public IReadOnlyList<IRewardModelLootInfo> AcquiredLoot => _acquired;
+
+    public void RoomLootAddRange(IEnumerable<IRewardModelLootInfo> loot)
     {
-        _subscriptions.Add(signals.SubscribeRx<StartSegmentSignal>(() => AllLoot = [.. Draw()]));
-        _subscriptions.Add(signals.SubscribeRx<EndSegmentSignal>(() => taking.TakeLoot(AllLoot)));
+        foreach (var line in loot)
+            if (_acquired.Find(other => other.Id == line.Id) is { } known) known.Quantity += line.Quantity;
+            else _acquired.Add(new(line.Quantity, line.LootRewardModel));
     }
 
-    public void Dispose() => _subscriptions.ForEach(subscription => subscription.Dispose());
-
-    private IEnumerable<IRewardModelLootInfo> Draw()
+    public void GiveLootToPlayerInstant(IReadOnlyCollection<IRewardModelLootInfo> loot)
     {
-        var entities = content.GetLevelGameEntities();
-        var reward = entities.StoryModeMissionRewardModels.FirstOrDefault(row => row.MissionIndex == missions.CurrentMission?.MissionIndex);
-        foreach (var line in reward?.MissionReward.OfType<IFixRewardLootModel>() ?? [])
-            if (entities.LootModels.FirstOrDefault(kind => kind.Id == line.LootId) is ICurrencyLootModel currency)
-                yield return new RewardModelLootInfo(
-                    (uint)chance.Next(line.MinQuantity, line.MaxQuantity + 1), new CurrencyModel(currency.Id, currency.Type));
+        foreach (var line in loot)
+            if (line.LootRewardModel is ICurrencyModel { CurrencyType: CurrencyType.SoftMoney }) _goldToShow += line.Quantity;
+        _taker.TakeLoot(loot);
+    }
+
+    public void ShowAcquiredSoftQuantity()
+    {
+        if (_goldToShow > 0 && _characters.HeroRx.CurrentValue is { } hero) _texts.ShowChestGoldText(_goldToShow, hero.Center);
+        _goldToShow = 0;
+    }
+
+    public void Dispose() => _life.Dispose();
+
+    private void Begin()
+    {
+        if (AllLoot.Count == 0 && _missions.CurrentMission is { IsStoryModeMission: true }) AllLoot = _missionLoot.GetRewardLoot();
+    }
+
+    /// <summary>The run is won: whatever no enemy has dropped comes now.</summary>
+    private void PayRest()
+    {
+        _taker.TakeLoot(
+            from line in AllLoot
+            let acquired = _acquired.Find(other => other.Id == line.Id)?.Quantity ?? 0
+            where acquired < line.Quantity
+            select new RewardModelLootInfo(line.Quantity - acquired, line.LootRewardModel));
+        _acquired.Clear();
     }
 }

@@ -12,6 +12,9 @@ internal sealed class LootInstaller : IInstaller
     {
         services.Bind<LootChanceModifierProvider>();
         services.Bind<IPlayerLootTakeService, PlayerLootTakeService>();
-        services.BindInterfaces<LevelLootContainer>();
+        services.Bind<IStoryModeMissionLootService, StoryModeMissionLootService>();
+        services.Bind<ILevelLootContainer, LevelLootContainer>(eager: true);
+        services.Bind<ILevelLootRewardsDepositService, LevelLootRewardsDepositService>(eager: true);
+        services.Bind<IDroppedLootItemDropSystem, DroppedLootItemDropSystem>(eager: true);
     }
 }

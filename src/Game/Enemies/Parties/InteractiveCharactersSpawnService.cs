@@ -1,5 +1,6 @@
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Loot;
 
 namespace Brevane.Tarnwick.Enemies.Parties;
 
@@ -9,18 +10,22 @@ public interface IInteractiveCharactersSpawnService
     void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId);
 }
 
-internal sealed class InteractiveCharactersSpawnService(IEnemySpawnService enemies, IEnemyPartySelectService choice, Random chance)
+internal sealed class InteractiveCharactersSpawnService(
+    IEnemySpawnService enemies, IEnemyPartySelectService choice, ILevelLootRewardsDepositService rewards, Random chance)
     : IInteractiveCharactersSpawnService
 {
     public void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId)
     {
         var left = choice.GetEnemiesForParty(waveModel).Where(group => group.Quantity > 0).ToList();
+        var loot = rewards.GetNextAvailableRoomDeposit();
+        loot?.InjectDynamic(Math.Min(left.Sum(group => group.Quantity), room.CurrentTemplate.EnemiesSpawnPoints.Count));
         foreach (var point in room.CurrentTemplate.EnemiesSpawnPoints)
         {
             if (left.Count == 0) return;
             var index = chance.Next(left.Count);
             var group = left[index];
-            enemies.SpawnEnemy(group.EnemyVisual.Id, group.Lvl + 1, room.SpawnPosition + point.Position, roomInstanceId);
+            var enemy = enemies.SpawnEnemy(group.EnemyVisual.Id, group.Lvl + 1, room.SpawnPosition + point.Position, roomInstanceId);
+            if (loot is not null) enemy?.CarriedLoot = loot.WithdrawDepositItems();
             if (group.Quantity > 1) left[index] = group with { Quantity = group.Quantity - 1 };
             else left.RemoveAt(index);
         }

@@ -8,7 +8,7 @@ using Brevane.Tarnwick.Sprites;
 
 namespace Brevane.Tarnwick.Ui;
 
-/// <summary>Shows on a line what a reward is. Items have slots of their own, which are filled elsewhere.</summary>
+/// <summary>Shows on a line what a reward is. Weapons and armour have slots of their own, which are filled elsewhere.</summary>
 public sealed class RewardItemFillService(
     ILocalizationProvider localizationProvider, ISpritesProvider spritesProvider, ISpriteRepository spriteRepository, GameLoop loop)
 {
@@ -21,6 +21,9 @@ public sealed class RewardItemFillService(
             case ICurrencyModel currency:
                 item.SetTitle(localizationProvider.Get(currency.Id));
                 FillCurrencyItem(item, currency.CurrencyType, (uint)(reward.Quantity * multiplier));
+                break;
+            case IConsumableRewardModel consumable:
+                loop.Forget(FillAsync(item, consumable.ConsumableItemModel.Icon, Text((uint)(reward.Quantity * multiplier))));
                 break;
             case IHeroRewardModel hero:
                 FillBaseLoot(item, hero.HeroLootModel.Icon, hero.HeroLootModel.HeroId);
@@ -35,14 +38,14 @@ public sealed class RewardItemFillService(
     }
 
     public void FillCurrencyItem(IRewardItem item, CurrencyType type, uint quantity) =>
-        item.FillItem(spritesProvider.GetCurrencySprite(type), quantity.ToString(CultureInfo.InvariantCulture));
+        item.FillItem(spritesProvider.GetCurrencySprite(type), Text(quantity));
 
     /// <param name="lootId">Names the text below the icon, if there is one.</param>
-    public void FillBaseLoot(IRewardItem item, string iconPath, string lootId) => loop.Forget(FillBaseLootAsync(item, iconPath, lootId));
+    public void FillBaseLoot(IRewardItem item, string iconPath, string lootId) =>
+        loop.Forget(FillAsync(item, iconPath, lootId.Length == 0 ? "" : localizationProvider.Get(lootId + LootDescriptionKey)));
 
-    private async Task FillBaseLootAsync(IRewardItem item, string iconPath, string lootId)
-    {
-        var icon = await spriteRepository.GetSprite($"{LootIconsPath}/{iconPath}.png");
-        item.FillItem(icon, lootId.Length == 0 ? "" : localizationProvider.Get(lootId + LootDescriptionKey));
-    }
+    private static string Text(uint quantity) => quantity.ToString(CultureInfo.InvariantCulture);
+
+    private async Task FillAsync(IRewardItem item, string iconPath, string text) =>
+        item.FillItem(await spriteRepository.GetSprite($"{LootIconsPath}/{iconPath}.png"), text);
 }

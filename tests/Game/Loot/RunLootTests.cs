@@ -1,0 +1,59 @@
+using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Enemies.Parties;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Wallet;
+
+namespace Brevane.Tarnwick.Tests.Loot;
+
+public sealed class RunLootTests : IDisposable
+{
+    private readonly GameHost _game;
+
+    public RunLootTests()
+    {
+        var preferences = new MemoryPreferences();
+        PreparedSaves.Write(PreparedGame.Hub, preferences);
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = preferences });
+        _game.Run(seconds: 1);
+        _game.Scene.Get<Button>("_startSmMissionButton").Click();
+        _game.Run(seconds: 1);
+    }
+
+    private uint Gold => Get<ISoftMoneyProvider>().Quantity;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Enemies_drop_a_part_of_what_a_run_pays_and_the_rest_comes_with_the_win()
+    {
+        var before = Gold;
+        var reward = Get<ILevelLootContainer>().AllLoot.Where(line => line.Id == "currency.soft").Sum(line => line.Quantity);
+        Beat(Get<IFloorSpawnContainer>().Rooms.First(room => room.IsBattle));
+        Assert.InRange(Gold, before + 1, before + reward - 1);
+
+        _game.Scene.Signals.Fire(new EndSegmentSignal());
+        Assert.Equal(before + reward, Gold);
+    }
+
+    private void Beat(IRoomSpawnHelper room)
+    {
+        Get<IPartyRoomService>().StartParty(room, room.InstanceId);
+        for (var second = 0; second < 20 && !Get<IPartyRoomService>().IsPartyEnd.CurrentValue; second++)
+        {
+            _game.Run(seconds: 1);
+            foreach (var enemy in Get<ICharactersContainer>().EnemiesRx[room.InstanceId].ToArray())
+                enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        }
+        Assert.True(Get<IPartyRoomService>().IsPartyEnd.CurrentValue);
+    }
+
+    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+}
