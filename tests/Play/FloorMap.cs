@@ -1,0 +1,69 @@
+using System.Numerics;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Toolkit;
+using Brevane.Toolkit.PathFinding;
+
+namespace Brevane.Tarnwick.Play;
+
+/// <summary>Where one can walk on the whole floor, corridors included.</summary>
+internal sealed class FloorMap
+{
+    private const int Border = 12;
+
+    private readonly PathFinder _finder = new();
+    private readonly List<Cell> _way = [];
+    private readonly bool[] _free;
+    private readonly Cell _corner;
+    private readonly int _width;
+
+    public FloorMap(Scene scene)
+    {
+        var (rooms, grids) = (scene.Services.Resolve<IFloorSpawnContainer>().Rooms, scene.Services.Resolve<ILevelGridsContainer>().LevelGrids.Values);
+        var all = rooms.SelectMany(room => room.AdditionalRoom is { } beside ? [room, beside] : new[] { room }).ToArray();
+        _corner = CellOf(new Vector2(all.Min(room => room.SpawnPosition.X), all.Min(room => room.SpawnPosition.Y)) - new Vector2(Border));
+        var end = CellOf(new Vector2(
+            all.Max(room => room.SpawnPosition.X + room.RoomSize.X), all.Max(room => room.SpawnPosition.Y + room.RoomSize.Y)) + new Vector2(Border));
+        _width = end.X - _corner.X;
+        _free = new bool[_width * (end.Y - _corner.Y)];
+        for (var index = 0; index < _free.Length; index++)
+        {
+            var cell = new Cell(index % _width, index / _width) + _corner;
+            _free[index] = !scene.Physics.IsSolid(cell.X, cell.Y) && grids.All(grid => IsFree(grid, cell));
+        }
+    }
+
+    public bool IsFree(Vector2 place) => CellOf(place) - _corner is var cell && cell.X >= 0 && cell.X < _width && cell.Y >= 0 &&
+        cell.X + cell.Y * _width < _free.Length && _free[cell.X + cell.Y * _width];
+
+    /// <summary>The middle of the next cell on the way, or null if there is no way.</summary>
+    public Vector2? NextStep(Vector2 from, Vector2 to)
+    {
+        var (start, end) = (CellOf(from) - _corner, Nearest(CellOf(to) - _corner));
+        if (start == end) return to;
+        if (!_finder.Find(start, end, _width, _free, _way)) return null;
+        var next = _way[^2] + _corner;
+        return new Vector2(next.X + .5f, next.Y + .5f);
+    }
+
+    private static Cell CellOf(Vector2 place) => new((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
+
+    private static bool IsFree(ILevelGrid grid, Cell cell)
+    {
+        for (var x = .25f; x < 1; x += .5f)
+            for (var y = .25f; y < 1; y += .5f)
+                if (grid.GetNode(new Vector2(cell.X + x, cell.Y + y)) is { IsWalkable: false, NodeType: not (GridNodeType.Wall or GridNodeType.None or GridNodeType.Corridor) }) return false;
+        return true;
+    }
+
+    private Cell Nearest(Cell cell)
+    {
+        for (var reach = 0; reach < 8; reach++)
+            for (var x = -reach; x <= reach; x++)
+                for (var y = -reach; y <= reach; y++)
+                    if (cell + new Cell(x, y) is var near && near.X >= 0 && near.X < _width && near.Y >= 0 && near.X + near.Y * _width < _free.Length &&
+                        _free[near.X + near.Y * _width]) return near;
+        return cell;
+    }
+}

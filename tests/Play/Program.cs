@@ -1,0 +1,55 @@
+using System.Diagnostics;
+using Brevane.Engine.Desktop;
+using Brevane.Engine.Input;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick;
+using Brevane.Tarnwick.Play;
+using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
+
+// dotnet run --project tests/Play -- [--seed 1] [--runs 3] [--game hub|middle|end] [--pictures FOLDER]
+// A player who never tires: plays run after run as a human would, and tells how it went.
+string? Option(string name) => Array.IndexOf(args, name) is var index and >= 0 ? args.ElementAtOrDefault(index + 1) : null;
+var (seed, runs, folder) = (int.Parse(Option("--seed") ?? "1"), int.Parse(Option("--runs") ?? "3"), Option("--pictures"));
+var faults = new List<string>();
+var preferences = Option("--game") is { } prepared ? PreparedSaves.Read(prepared) : new MemoryPreferences();
+using var game = new GameHost(seed, (source, fault) => faults.Add($"{source}: {fault}"), GameScenes.Start, new() { Preferences = preferences });
+using var window = folder is null ? null : new GameWindow("Play", game, 1280, 720, hidden: true);
+var player = new Player(game);
+game.Run(seconds: 1);
+game.Press(Key.Space);
+game.Step();
+game.Release(Key.Space);
+player.Wait();
+for (var run = 1; run <= runs; run++)
+{
+    if (game.Scene.Name == GameScenes.Hub) player.Click("_startSmMissionButton");
+    if (game.Scene.Name != GameScenes.Level)
+    {
+        Console.WriteLine("No run begins.");
+        if (folder is not null) window!.Save(Path.Combine(folder, "no-run.png"));
+        return 1;
+    }
+    var mission = game.Scene.Services.Resolve<IStoryModeProgressProvider>().CurrentMissionIndex;
+    var (begin, damage, floors, slowest, pictures) = (game.Scene.Loop.GameTime.Seconds, player.DamageTaken, player.Floors, 0d, 0);
+    var clock = Stopwatch.StartNew();
+    var end = player.PlayRun(everyStep: () =>
+    {
+        slowest = Math.Max(slowest, clock.Elapsed.TotalMilliseconds);
+        if (folder is not null && game.Scene.Loop.GameTime.Seconds - begin > pictures * 5)
+            window!.Save(Path.Combine(folder, $"run{run:00}-{pictures++:000}.png"));
+        clock.Restart();
+    });
+    Console.WriteLine($"run {run}, mission {mission}: {end} after {game.Scene.Loop.GameTime.Seconds - begin:0} s, {player.Floors - floors} floors, " +
+        $"lost {player.DamageTaken - damage:0} health, slowest step {slowest:0.0} ms, {faults.Count} faults");
+    foreach (var fault in faults.Distinct().Take(3)) Console.WriteLine("   " + fault);
+    faults.Clear();
+    if (end.StartsWith("stuck"))
+    {
+        window?.Save(Path.Combine(folder!, $"run{run:00}-stuck.png"));
+        return 1;
+    }
+    player.Wait();
+}
+return 0;
