@@ -1,3 +1,5 @@
+using Brevane.Engine.Drawing;
+
 namespace Brevane.Tarnwick.Attacks;
 
 /// <summary>What a shot is made of. Its picture lies in the art under the path of its template.</summary>
@@ -8,6 +10,19 @@ namespace Brevane.Tarnwick.Attacks;
 internal sealed record AmmoKind(string Archetype, string? Glow = null, bool IsVisible = true, string? Blow = null)
 {
     private const string Fire = "fx/glow-fire", Frost = "fx/glow-frost", Magic = "fx/glow-magic", Poison = "fx/glow-heal";
+
+    private static readonly Paint Air = new(Colour.Parse("#FFF6D866"));
+
+    private static readonly Dictionary<string, Paint> Trails = new()
+    {
+        [Fire] = new(Colour.Parse("#FFA03ACC")),
+        [Frost] = new(Colour.Parse("#8FDCFFBB")),
+        [Magic] = new(Colour.Parse("#B06BFFBB")),
+        [Poison] = new(Colour.Parse("#8BE05ABB")),
+    };
+
+    /// <summary>What it leaves behind in flight.</summary>
+    public Paint Trail => Glow is null ? Air : Trails[Glow];
 
     /// <summary>What is to be seen where it strikes.</summary>
     public string Impact => Glow switch

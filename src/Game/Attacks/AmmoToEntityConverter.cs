@@ -29,7 +29,7 @@ internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
     private static void Build(SceneObject shot, AmmoKind kind)
     {
         if (kind.Blow is { } blow) shot.Add(new CastCircle { Blow = blow });
-        else if (kind.IsVisible) shot.Add(new ShotFigure { Glow = kind.Glow });
+        else if (kind.IsVisible) ShotFigure.Build(shot, kind);
         shot.Add(new ShotImpact { Effect = kind.Impact });
         shot.Add(new AmmoToEntityConverter { Archetype = kind.Archetype });
     }

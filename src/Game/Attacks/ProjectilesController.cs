@@ -37,7 +37,7 @@ internal sealed class ProjectilesController : SceneComponent, ICastEntity
     [Template("Prefabs/Projectiles/PowerArrow")]
     private static void Build(SceneObject arrow)
     {
-        arrow.Add(new ShotFigure { Glow = "fx/glow-fire" });
+        ShotFigure.Build(arrow, AmmoKind.All["Heroes/Crossbowman/PowerAmmo"]);
         arrow.Add(new EntityVfxController());
         arrow.Add(new ProjectilesController());
         arrow.Add(new AmmoToEntityConverter { Archetype = "archetype.projectile.power.arrow" });

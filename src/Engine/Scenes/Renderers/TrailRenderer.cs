@@ -6,7 +6,7 @@ namespace Brevane.Engine.Scenes;
 /// <summary>Leaves a tail behind its object that grows thinner and fades. Switched off, it begins anew.</summary>
 public sealed class TrailRenderer : Renderer
 {
-    private const int Points = 24;
+    private const int Points = 12;
 
     private static readonly float[] Halves = [-1, 1];
 
@@ -19,6 +19,11 @@ public sealed class TrailRenderer : Renderer
 
     public float Width { get; set; } = .2f;
 
+    /// <summary>How far beside its object it begins.</summary>
+    public Vector2 Offset { get; init; }
+
+    private Vector2 Place => SceneObject.Position + Offset;
+
     protected override void OnEnabled()
     {
         base.OnEnabled();
@@ -29,13 +34,13 @@ public sealed class TrailRenderer : Renderer
     {
         if (Time.Delta == 0 || Time.Elapsed - TimeAt(0) < Length / (Points - 1) && _count > 0) return;
         _newest = (_newest + 1) % Points;
-        (_points[_newest], _times[_newest]) = (SceneObject.Position, Time.Elapsed);
+        (_points[_newest], _times[_newest]) = (Place, Time.Elapsed);
         _count = Math.Min(_count + 1, Points);
     }
 
     protected override void Draw(QuadList quads)
     {
-        var (from, side, colour) = (SceneObject.Position, SideAt(-1), Paint.Tint);
+        var (from, side, colour) = (Place, SideAt(-1), Paint.Tint);
         for (var age = 0; age < _count; age++)
         {
             var share = MathF.Max(0, 1 - (float)(Time.Elapsed - TimeAt(age)) / Length);
@@ -56,7 +61,7 @@ public sealed class TrailRenderer : Renderer
     }
 
     /// <summary>Where the object was, or with -1 where it is.</summary>
-    private Vector2 PointAt(int age) => age < 0 ? SceneObject.Position : _points[(_newest - age + Points) % Points];
+    private Vector2 PointAt(int age) => age < 0 ? Place : _points[(_newest - age + Points) % Points];
 
     private double TimeAt(int age) => _newest < 0 ? 0 : _times[(_newest - age + Points) % Points];
 }
