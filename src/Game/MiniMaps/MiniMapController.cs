@@ -13,17 +13,18 @@ namespace Brevane.Tarnwick.MiniMaps;
 internal sealed class MiniMapController : IDisposable
 {
     private readonly IFloorSpawnContainer _floor;
+    private readonly ILevelParametersSaveProvider _run;
     private readonly List<MiniMapCell> _cells = [];
     private readonly CompositeDisposable _life = [];
 
     public MiniMapController(IFloorSpawnContainer floor, ILevelParametersSaveProvider run, SignalBus signals)
     {
-        _floor = floor;
+        (_floor, _run) = (floor, run);
         signals.SubscribeRx<StartLevelSignal>(Build).AddTo(_life);
         signals.SubscribeRx<EnterInRoomSignal>(signal => { if (signal.IsEnter) Enter(signal.RoomInstanceId); }).AddTo(_life);
-        signals.SubscribeRx<InteractQuestObjectSignal>(_ => Use(RoomType.Quest)).AddTo(_life);
-        signals.SubscribeRx<TakeQuestItemSignal>(_ => Use(RoomType.Quest)).AddTo(_life);
-        run.IsAlreadyGetShopItemRx.Where(isBought => isBought).Subscribe(_ => Use(RoomType.ItemShop)).AddTo(_life);
+        signals.SubscribeRx<InteractQuestObjectSignal>(_ => FinishQuestRoom()).AddTo(_life);
+        signals.SubscribeRx<TakeQuestItemSignal>(_ => FinishQuestRoom()).AddTo(_life);
+        run.IsAlreadyGetShopItemRx.Subscribe(_ => LookAtShops()).AddTo(_life);
     }
 
     public IReadOnlyList<MiniMapCell> Cells => _cells;
@@ -43,6 +44,7 @@ internal sealed class MiniMapController : IDisposable
             var cell = Add(room, _cells.Find(cell => cell.RoomId == before?.InstanceId), before?.Entrance ?? default);
             if (room.AdditionalRoom is { } beside) Add(beside, cell, beside.Entrance.Opposite);
         }
+        LookAtShops();
         Current = null;
         if (_cells.Count > 0) Enter(_cells[0].RoomId);
     }
@@ -65,8 +67,15 @@ internal sealed class MiniMapController : IDisposable
         foreach (var next in entered.Neighbours) next.IsAccessible = true;
     }
 
-    private void Use(RoomType type)
+    private void FinishQuestRoom()
     {
-        if (Current is { } cell && cell.Type == type) cell.IsUsed = true;
+        if (Current is { Type: RoomType.Quest } cell) cell.IsUsed = true;
+    }
+
+    /// <summary>The merchant of a floor sells once, also when the run was left in between.</summary>
+    private void LookAtShops()
+    {
+        foreach (var cell in _cells)
+            if (cell.Type == RoomType.ItemShop) cell.IsUsed = _run.IsAlreadyGetShopItem;
     }
 }
