@@ -7,8 +7,6 @@ namespace Brevane.Tarnwick.Enemies.Minds;
 /// <summary>Shows the mark for a moment above an enemy's head, and goes with it.</summary>
 internal sealed class AggroMarks : IAggroMarks
 {
-    private const float Seconds = .8f;
-
     private static readonly Vector2 AboveHead = new(0, 1.3f);
 
     public void Show(IEnemy enemy)
@@ -16,7 +14,7 @@ internal sealed class AggroMarks : IAggroMarks
         if (enemy is not Enemy { IsDestroyed: false } shown) return;
         var mark = shown.SceneObject.AddChild("AggroMark", AboveHead);
         mark.Add(new SpriteRenderer { Picture = "fx/aggro", Layer = Layers.AboveUnits });
-        mark.DestroyAfter(Seconds);
+        mark.Add(new AggroMark());
         shown.SceneObject.Get<EnemyVoice>().Alert();
     }
 }
