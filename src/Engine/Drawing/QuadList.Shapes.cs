@@ -33,13 +33,6 @@ public sealed partial class QuadList
         Fill(from - core, from - edge, to - edge, to - core, colour, none, none, colour);
     }
 
-    /// <summary>Stretches a sprite from one point to another. Its left end lies at the first.</summary>
-    public void Line(in Sprite sprite, Vector2 from, Vector2 to, float width, in Paint paint)
-    {
-        var side = Side(from, to, width);
-        Add(sprite.Page, from + side, from - side, to - side, to + side, sprite.Texture, paint);
-    }
-
     /// <summary>Shows a piece of a sprite.</summary>
     /// <param name="corners">Of its outline, which has no dents, in the sprite's drawing units.</param>
     public void Add(in Sprite sprite, ReadOnlySpan<Vector2> corners, in Matrix3x2 place, in Paint paint)
