@@ -41,7 +41,8 @@ internal static class Walkthrough
     public static void Enter(this GameHost game, IRoomSpawnHelper room)
     {
         game.GoTo(room.SpawnPosition - new Vector2(4));   // between the rooms
-        game.GoTo(room.SpawnPosition + room.RoomSize / 2);
+        var grid = game.Get<ILevelGridsContainer>().LevelGrids[room.InstanceId];
+        game.GoTo(game.Get<IGridHelperService>().GetNearestWalkableCellWorldPosition(grid, room.SpawnPosition + room.RoomSize / 2, offset: 1));
     }
 
     /// <summary>Wave after wave.</summary>

@@ -1,0 +1,44 @@
+using System.Numerics;
+using Brevane.Engine.Input;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.LevelGeneration;
+
+namespace Brevane.Tarnwick.Tests.Runs;
+
+/// <summary>Fights with the buttons that a player has: shoots, keeps its distance, dashes out of trouble and lets the power attack go.</summary>
+internal sealed class Fighter(GameHost game)
+{
+    private const float Near = 3, Far = 6, Trouble = 1.2f;
+
+    private IHeroController Hero => game.Get<ICharactersContainer>().HeroRx.CurrentValue!;
+
+    /// <returns>How many seconds the room has taken.</returns>
+    public double Beat(IRoomSpawnHelper room)
+    {
+        game.Enter(room);
+        game.Press(MouseButton.Left);
+        var steps = 0;
+        for (; steps < 900 && room.Exits.Any(exit => exit.IsClosed); steps++)
+        {
+            Step(room.SpawnPosition + room.RoomSize / 2, canAim: steps % 32 < 2);
+            game.Run(seconds: .1);
+        }
+        game.Release(MouseButton.Left);
+        game.Input.Pad.Tilt(default, default);
+        return steps * .1;
+    }
+
+    private void Step(Vector2 middle, bool canAim)
+    {
+        game.Release(Key.Space);
+        var enemies = game.Get<ICharactersContainer>().EnemiesRx.SelectMany(room => room.Value).Where(enemy => !enemy.Entity.Has<DeadTag>());
+        if (enemies.MinBy(enemy => Vector2.Distance(enemy.Position, Hero.Position)) is not { } enemy) return;
+        var (way, distance) = (enemy.Position - Hero.Position, Vector2.Distance(enemy.Position, Hero.Position));
+        var aside = new Vector2(-way.Y, way.X);
+        var walk = distance < Near ? (middle - Hero.Position) * .3f - way : distance > Far ? way : aside;
+        game.Input.Pad.Tilt(Vector2.Normalize(walk), canAim ? Vector2.Normalize(way) : default);
+        if (distance < Trouble) game.Press(Key.Space);
+    }
+}
