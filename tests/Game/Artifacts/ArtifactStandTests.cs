@@ -8,9 +8,12 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Hub;
+using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Tests.Runs;
 
 namespace Brevane.Tarnwick.Tests.Artifacts;
 
@@ -90,6 +93,19 @@ public sealed class ArtifactStandTests : IDisposable
         _game.Run(seconds: .1);
         var health = Hero.Entity.Read<Health>();
         Assert.Equal(health.Max, health.Value);
+        Assert.Empty(Worn);
+    }
+
+    [Fact]
+    public void The_next_run_begins_without_artifacts()
+    {
+        TakeFromStand();
+        _game.BeatAll();
+        _game.Touch(_game.Scene.Get<ExitGate>());
+        _game.LeaveVictory();
+        Get<IStoryModeService>().StartMission();
+        _game.Run(seconds: 2);
+        Assert.Equal(GameScenes.Level, _game.Scene.Name);
         Assert.Empty(Worn);
     }
 
