@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Scenes;
@@ -77,6 +78,11 @@ internal sealed class Player(GameHost game)
 
     private void Act()
     {
+        if (Get<IPauseService>().IsPaused.Value)
+        {
+            Tap(Key.Enter);   // the first one shows what would be chosen, the next one chooses it
+            return;
+        }
         if (Get<ICharactersContainer>().HeroRx.CurrentValue is not { Entity.Exists: true } hero) return;
         var floor = Get<IFloorSpawnContainer>();
         if (floor.Rooms.Count == 0) return;
