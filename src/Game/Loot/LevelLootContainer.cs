@@ -4,6 +4,7 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.IngameTexts;
 using Brevane.Tarnwick.Missions;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
 using R3;
 
@@ -14,12 +15,8 @@ public interface ILevelLootContainer
 {
     IReadOnlyList<IRewardModelLootInfo> AllLoot { get; }
 
-    /// <summary>What enemies have dropped, one line for each kind.</summary>
-    IReadOnlyList<IRewardModelLootInfo> AcquiredLoot { get; }
-
-    void RoomLootAddRange(IEnumerable<IRewardModelLootInfo> loot);
-
-    void GiveLootToPlayerInstant(IReadOnlyCollection<IRewardModelLootInfo> loot);
+    /// <summary>Gives the player what an enemy has dropped. The win pays that much less.</summary>
+    void GiveDroppedLoot(IReadOnlyCollection<IRewardModelLootInfo> loot);
 
     /// <summary>Shows the gold that has come since the last time.</summary>
     void ShowAcquiredSoftQuantity();
@@ -32,34 +29,28 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
     private readonly IngameTextService _texts;
     private readonly IDungeonMissionsProvider _missions;
     private readonly IStoryModeMissionLootService _missionLoot;
-    private readonly List<RewardModelLootInfo> _acquired = [];
+    private readonly LevelParametersSave _run;
     private readonly CompositeDisposable _life = [];
     private uint _goldToShow;
 
     public LevelLootContainer(
         IPlayerLootTakeService taker, ICharactersContainer characters, IngameTextService texts, IDungeonMissionsProvider missions,
-        IStoryModeMissionLootService missionLoot, SignalBus signals)
+        IStoryModeMissionLootService missionLoot, LevelParametersSave run, SignalBus signals)
     {
-        (_taker, _characters, _texts, _missions, _missionLoot) = (taker, characters, texts, missions, missionLoot);
+        (_taker, _characters, _texts, _missions, _missionLoot, _run) = (taker, characters, texts, missions, missionLoot, run);
         signals.SubscribeRx<StartSegmentSignal>(Begin).AddTo(_life);
         signals.SubscribeRx<EndSegmentSignal>(PayRest).AddTo(_life);
     }
 
     public IReadOnlyList<IRewardModelLootInfo> AllLoot { get; private set; } = [];
 
-    public IReadOnlyList<IRewardModelLootInfo> AcquiredLoot => _acquired;
-
-    public void RoomLootAddRange(IEnumerable<IRewardModelLootInfo> loot)
+    public void GiveDroppedLoot(IReadOnlyCollection<IRewardModelLootInfo> loot)
     {
         foreach (var line in loot)
-            if (_acquired.Find(other => other.Id == line.Id) is { } known) known.Quantity += line.Quantity;
-            else _acquired.Add(new(line.Quantity, line.LootRewardModel));
-    }
-
-    public void GiveLootToPlayerInstant(IReadOnlyCollection<IRewardModelLootInfo> loot)
-    {
-        foreach (var line in loot)
+        {
+            _run.DroppedLoot[line.Id] = DroppedOf(line) + line.Quantity;
             if (line.LootRewardModel is ICurrencyModel { CurrencyType: CurrencyType.SoftMoney }) _goldToShow += line.Quantity;
+        }
         _taker.TakeLoot(loot);
     }
 
@@ -81,9 +72,11 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
     {
         _taker.TakeLoot(
             from line in AllLoot
-            let acquired = _acquired.Find(other => other.Id == line.Id)?.Quantity ?? 0
-            where acquired < line.Quantity
-            select new RewardModelLootInfo(line.Quantity - acquired, line.LootRewardModel));
-        _acquired.Clear();
+            let dropped = DroppedOf(line)
+            where dropped < line.Quantity
+            select new RewardModelLootInfo(line.Quantity - dropped, line.LootRewardModel));
+        _run.DroppedLoot.Clear();
     }
+
+    private uint DroppedOf(IRewardModelLootInfo line) => _run.DroppedLoot.GetValueOrDefault(line.Id);
 }

@@ -46,8 +46,7 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
     public void Drop(IReadOnlyList<IRewardModelLootInfo> loot, Vector2 position)
     {
         if (loot.Count == 0) return;
-        _ledger.RoomLootAddRange(loot);
-        _ledger.GiveLootToPlayerInstant(loot);
+        _ledger.GiveDroppedLoot(loot);
         var away = position - (_characters.HeroRx.CurrentValue?.Position ?? position - Vector2.UnitY);
         var angle = MathF.Atan2(away.Y, away.X) - AngleBetween * (loot.Count - 1) / 2;
         foreach (var line in loot)

@@ -51,6 +51,10 @@ public sealed class LevelParametersSave : ILevelSave
     [JsonProperty]
     public List<string> SelectedEnemiesPools { get; } = [];
 
+    /// <summary>How much of each kind of loot enemies have dropped in this run.</summary>
+    [JsonProperty]
+    public Dictionary<string, uint> DroppedLoot { get; } = [];
+
     [JsonProperty]
     public bool IsAlreadyGetShopItem { get; set; }
 
@@ -60,6 +64,7 @@ public sealed class LevelParametersSave : ILevelSave
         CurrentSegmentId = null;
         CurrentSegmentIndex = -1;
         CurrentLevelIndex = 0;
+        DroppedLoot.Clear();
         ResetOnEndLevel();
     }
 
