@@ -29,7 +29,7 @@ public sealed class Artwork(ElementKit kit) : Element
             var size = new Vector2(scene.Bounds.Width, scene.Bounds.Height);
             size *= MathF.Max(place.Width / size.X, place.Height / size.Y);
             quads.PushClip(place);
-            var most = (size.X - place.Width) / 2;   // no edge may come into view
+            var most = MathF.Max(0, size.X - place.Width) / 2;   // no edge may come into view
             var middle = place.Centre + new Vector2(Math.Clamp(_shift * Frame.Scale.X, -most, most), 0);
             quads.Add(scene, Rect.Around(middle, size.X, size.Y), Paint.Plain.Fade(Frame.Alpha));
             quads.PopClip();
