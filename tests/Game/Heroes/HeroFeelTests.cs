@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Input;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Attacks;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Heroes;
@@ -227,5 +228,24 @@ public class HeroFeelTests
         Assert.False(room.Hero.Entity.Has<PlayerAutoAttackBlockTag>());
         Assert.False(room.Hero.Entity.Has<PlayerSkillAttackTag>());
         Assert.False(room.Hero.Entity.Has<AttackTag>());
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_pause_and_death_take_the_aim_of_the_power_attack_away(bool byPause)
+    {
+        using var room = new HeroInRoom();
+        room.Game.Input.Pad.Tilt(default, Vector2.UnitX);
+        room.Game.Run(seconds: .2);
+        Assert.True(room.Get<IAttackJoystickComponent>().IsDragRx.CurrentValue);
+        if (byPause) room.Get<IPauseService>().PauseGame();
+        else room.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        room.Game.Run(seconds: .1);
+        Assert.False(room.Get<IAttackJoystickComponent>().IsDragRx.CurrentValue);
+        room.Game.Input.Pad.Tilt(default, default);
+        room.Get<IPauseService>().ResumeGame();
+        room.Game.Run(seconds: .1);
+        Assert.DoesNotContain("PowerArrowOut", room.Sounds.Played);
     }
 }

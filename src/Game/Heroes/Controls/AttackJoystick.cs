@@ -6,6 +6,7 @@ using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Signals;
 using R3;
 
@@ -43,7 +44,7 @@ internal sealed class AttackJoystick(
     IAbilityUsePredicatesService predicates,
     SignalBus signals,
     World world,
-    GameLoop loop) : IAttackJoystickComponent, IDisposable
+    GameLoop loop) : IAttackJoystickComponent, IPausable, IDisposable
 {
     private readonly EarlyPress _button = new(loop.GameTime);
     private readonly Rx<bool> _isAiming = new(false);
@@ -86,13 +87,20 @@ internal sealed class AttackJoystick(
     /// <summary>To be called in every frame, before the systems.</summary>
     public void Update()
     {
-        if (safeMode.SafeMode.CurrentValue && _isAiming.Value) StopAttack();
-        if (_isAiming.Value || !(_button.IsHeld || _button.IsWaiting) || !CanInteract) return;
-        if (Hero is not { Entity.Exists: true } hero || hero.Entity.Has<DeadTag>()) return;
+        var isAble = !safeMode.SafeMode.CurrentValue && Hero is { Entity: { Exists: true } entity } && !entity.Has<DeadTag>();
+        if (_isAiming.Value && !isAble) StopAttack();
+        if (_isAiming.Value || !isAble || !(_button.IsHeld || _button.IsWaiting) || !CanInteract) return;
         _isAiming.Value = true;
-        hero.Entity.Add<PlayerAutoAttackBlockTag>().Add<BlockHeroRotationInCastDurationTag>();
+        Hero!.Entity.Add<PlayerAutoAttackBlockTag>().Add<BlockHeroRotationInCastDurationTag>();
         signals.Fire(new UseMainSkillSignal());
         if (!_button.IsHeld) Release();   // a tap that came a little too early
+    }
+
+    /// <summary>What was aimed before a pause is forgotten, or it would fly when the button is let go in the menu.</summary>
+    void IPausable.Pause() => StopAttack();
+
+    void IPausable.Resume()
+    {
     }
 
     private void Cast()
