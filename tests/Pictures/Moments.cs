@@ -35,6 +35,7 @@ internal static class Moments
         ["hub"] = game => Enter(game, seconds: 1.5),
         ["hub-settings"] = game => Click(game, "SettingsButton"),
         ["hub-community"] = game => Click(game, "CommunityButton"),
+        ["hub-hero"] = game => Click(game, "HeroButton"),
         ["hub-language"] = game => Click(game, "SettingsButton", "_LanguageButton"),
         ["hub-language-question"] = game => Click(game, "SettingsButton", "_LanguageButton", "SquareButtonLanguage"),
         ["hub-error"] = game =>

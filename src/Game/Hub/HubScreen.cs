@@ -1,9 +1,13 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.HeroGrowth;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Settings;
 using Brevane.Tarnwick.Ui;
 using R3;
@@ -14,11 +18,12 @@ namespace Brevane.Tarnwick.Hub;
 internal static class HubScreen
 {
     private const string Template = "Screens/Hub";
+    private const float HeroButtonLeft = 565;
 
     /// <summary>What the hub will lead to. Each is taken from this list by the feature that opens it.</summary>
     private static readonly string[] StillToCome =
     [
-        "DailyBonusButton", "DailyAdBonusButton", "AdMarathonButton", "navigation", "HeroButton", "InventoryButton", "ShopButton",
+        "DailyBonusButton", "DailyAdBonusButton", "AdMarathonButton", "navigation", "InventoryButton", "ShopButton",
         "MissionButton", "QuestModeButton",
     ];
 
@@ -34,6 +39,9 @@ internal static class HubScreen
             screen.FindChild(purse)!.Get<Piece>().Set("plus", null);   // there is no shop to lead to yet
         screen.FindChild("SettingsButton")!.Add<SettingsButtonComponent>();
         screen.FindChild("CommunityButton")!.Add<CommunityButton>();
+        var heroes = screen.FindChild("HeroButton")!;
+        heroes.Add<HeroButton>();
+        heroes.Get<Element>().Place = heroes.Get<Element>().Place with { X = HeroButtonLeft };   // the middle, as long as it stands alone
         screen.FindChild("_startSmMissionButton")!.Add<StartSmMissionButton>();
         screen.AddView<StoryModeMissionInfoController>();
         screen.AddView<StoryModeScreenController>();
@@ -61,4 +69,22 @@ internal sealed class CommunityButton : SceneComponent
         SceneObject.IsActive = _checker.CanShowAll();
         _notification.IsNewRx.Subscribe(isNew => SceneObject.Get<Piece>().Set("pin", isNew)).AddTo(this);
     }
+}
+
+/// <summary>Leads to the heroes, and marks itself while the chosen one can grow.</summary>
+internal sealed class HeroButton : SceneComponent
+{
+    [Inject] private readonly IHeroPopupPresenter _popup = null!;
+    [Inject] private readonly IHeroLevelUpService _levels = null!;
+    [Inject] private readonly HeroesSaveContainer _heroes = null!;
+    [Inject] private readonly SignalBus _signals = null!;
+
+    protected override void OnCreated()
+    {
+        SceneObject.Get<Button>().Clicked += _popup.Show;
+        _signals.SubscribeRx<UpdateSaveSignal>(Mark).AddTo(this);
+        Mark();
+    }
+
+    private void Mark() => SceneObject.Get<Piece>().Set("pin", _levels.CanLevelUp(_heroes.Active.HeroId));
 }

@@ -39,7 +39,7 @@ internal sealed class StoryModeMissionLootService(IStoryModeProgressProvider sto
                 {
                     ICurrencyLootModel currency => new CurrencyModel(currency.Id, currency.Type),
                     IConsumableLootModel loot => Reward(item =>
-                        item.Rank == fix.Rank && item.Type == loot.Type && item.TargetItemType == loot.TargetType),
+                        item.Rank == fix.Rank && item.Type == loot.Type && item.TargetItemType == loot.TargetType && item.OnlyForHeroId == loot.TargetClass),
                     _ => null,
                 };
             case IParameterizedConsumableLootModel consumable:

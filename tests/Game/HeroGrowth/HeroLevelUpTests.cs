@@ -1,0 +1,54 @@
+using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Tarnwick.Wallet;
+
+namespace Brevane.Tarnwick.Tests.HeroGrowth;
+
+public sealed class HeroLevelUpTests : IDisposable
+{
+    private const string Crystals = "id.consumable.experience.white.1.1";
+
+    private readonly GameHost _game;
+
+    public HeroLevelUpTests()
+    {
+        var preferences = new MemoryPreferences();
+        PreparedSaves.Write(PreparedGame.Hub, preferences);
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = preferences });
+        _game.Run(seconds: 1);
+        Bag.RemoveAll(stack => stack.Id == Crystals);
+        Click("HeroButton");
+    }
+
+    private List<ConsumableItemInfo> Bag => Get<PlayerGachaInventorySave>().ConsumableItems;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_hero_grows_for_gold_and_crystals_and_only_for_enough_of_both()
+    {
+        var hero = Get<HeroesSaveContainer>().Active;
+        (hero.Level, hero.Rank) = (1, 1);
+        Get<ISoftMoneyProvider>().Quantity = 250;
+        Bag.Add(new() { Id = Crystals, Quantity = 150 });
+
+        Click("_levelUpButton");   // 100 gold and 90 crystals
+        Assert.Equal((2u, 150u, 60), (hero.Level, Get<ISoftMoneyProvider>().Quantity, Bag.Find(stack => stack.Id == Crystals)!.Quantity));
+
+        Click("_levelUpButton");   // 110 gold, but 120 crystals
+        Assert.Equal((2u, 150u, 60), (hero.Level, Get<ISoftMoneyProvider>().Quantity, Bag.Find(stack => stack.Id == Crystals)!.Quantity));
+        Assert.IsType<ErrorPopupConfig>(Get<IPopupSystem>().GetLastPopup());
+    }
+
+    private void Click(string name)
+    {
+        _game.Scene.Get<Button>(name).Click();
+        _game.Run(seconds: .3);
+    }
+
+    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+}
