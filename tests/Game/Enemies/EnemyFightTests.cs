@@ -19,7 +19,7 @@ public class EnemyFightTests
         using var content = new Arena();
         var kinds = content.Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().EnemyVisualModels;
         Assert.Equal(46, kinds.Count);
-        Assert.Empty(kinds.SelectMany(kind => Fight(kind.Id).Select(complaint => $"{kind.Id}: {complaint}")));
+        Assert.Empty(kinds.AsParallel().SelectMany(kind => Fight(kind.Id).Select(complaint => $"{kind.Id}: {complaint}")));
     }
 
     [Theory]

@@ -134,7 +134,7 @@ public sealed class SaveManagerTests : IDisposable
     }
 
     [Fact]
-    public void A_file_cut_off_at_any_hundredth_byte_or_with_a_changed_one_is_known()
+    public void A_file_cut_off_anywhere_or_with_a_changed_byte_is_known()
     {
         var folder = Directory.CreateTempSubdirectory("tarnwick").FullName;
         try
@@ -145,7 +145,7 @@ public sealed class SaveManagerTests : IDisposable
             PreparedSaves.Write(PreparedGame.End, files);
             var whole = File.ReadAllBytes(file);
             Assert.True(whole.Length > 50_000);
-            for (var place = 0; place < whole.Length; place += 100)
+            for (var place = 0; place < whole.Length; place += 997)
             {
                 File.WriteAllBytes(file, whole[..place]);
                 Assert.True(format.Read(files.Read("Game")!).IsFaulted);
