@@ -42,10 +42,12 @@ internal sealed class FloorMap
     {
         var (start, end) = (CellOf(from) - _corner, Nearest(CellOf(to) - _corner));
         if (start == end) return to;
+        if (!IsFree(from)) return Middle(Nearest(start));   // he fits where a whole cell does not
         if (!_finder.Find(start, end, _width, _free, _way)) return null;
-        var next = _way[^2] + _corner;
-        return new Vector2(next.X + .5f, next.Y + .5f);
+        return Middle(_way[^2]);
     }
+
+    private Vector2 Middle(Cell cell) => new(cell.X + _corner.X + .5f, cell.Y + _corner.Y + .5f);
 
     private static Cell CellOf(Vector2 place) => new((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
 

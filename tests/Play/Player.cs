@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
@@ -17,7 +18,7 @@ namespace Brevane.Tarnwick.Play;
 /// <summary>Plays with keys and mouse, and knows no more than a careful player sees.</summary>
 internal sealed class Player(GameHost game)
 {
-    private const float Keep = 3.5f, Danger = 1.6f, Patience = 25;
+    private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25;
 
     private static readonly (Key Key, Vector2 Way)[] Keys =
         [(Key.D, Vector2.UnitX), (Key.A, -Vector2.UnitX), (Key.W, Vector2.UnitY), (Key.S, -Vector2.UnitY)];
@@ -61,7 +62,7 @@ internal sealed class Player(GameHost game)
                 game.Step();
                 everyStep();
             }
-            if (Now - _lastProgress > Patience) return "stuck at " + Get<ICharactersContainer>().HeroRx.CurrentValue?.Position;
+            if (Now - _lastProgress > Patience) return "stuck " + Situation();
         }
         Release();
         return "won";
@@ -93,6 +94,13 @@ internal sealed class Player(GameHost game)
         else Walk(hero.Position, floor);
     }
 
+    private string Situation()
+    {
+        var hero = Get<ICharactersContainer>().HeroRx.CurrentValue;
+        var enemies = Enemies().Select(enemy => $"{enemy.EnemyId} {enemy.Position:0.0} with {enemy.Entity.Read<Health>().Value:0} in {enemy.CurrentState?.GetType().Name}");
+        return $"at {hero?.Position:0.0} in {Get<IFloorSpawnContainer>().FindRoom(_room)?.CurrentRoom.RoomType}, facing {string.Join(", ", enemies)}";
+    }
+
     private void Note(IHeroController hero, IFloorSpawnContainer floor, IEnemy[] enemies)
     {
         var health = hero.Entity.Read<Health>().Value;
@@ -110,15 +118,24 @@ internal sealed class Player(GameHost game)
     private void Fight(Vector2 place, IEnemy[] enemies)
     {
         game.Press(MouseButton.Left);
-        var best = Ways.MinBy(way => Threat(place + way * 1.2f, enemies));
-        Steer(best);
+        var nearest = enemies.MinBy(enemy => Vector2.Distance(enemy.Position, place))!.Position;
+        if (Vector2.Distance(nearest, place) > Far && _map!.NextStep(place, nearest) is { } step) Steer(step - place);
+        else Steer(Ways.MinBy(way => Threat(place, way, enemies)));
         if (enemies.Any(enemy => Vector2.Distance(enemy.Position, place) < Danger)) Tap(Key.Space);
+    }
+
+    /// <summary>He looks a few steps ahead, so as not to end in a corner.</summary>
+    private float Threat(Vector2 place, Vector2 way, IEnemy[] enemies)
+    {
+        var (threat, weight) = (0f, 1f);
+        for (var step = 1; step <= 5; step++, weight *= .8f) threat += weight * Threat(place + way * step, enemies);
+        return threat;
     }
 
     /// <summary>Near enemies and walls are bad, being far from all of them is no use either.</summary>
     private float Threat(Vector2 place, IEnemy[] enemies)
     {
-        if (!_map!.IsFree(place)) return 1000;
+        if (!_map!.IsFree(place) || !IsInRoom(place)) return Wall;
         var threat = 0f;
         foreach (var enemy in enemies)
         {
@@ -127,6 +144,10 @@ internal sealed class Player(GameHost game)
         }
         return threat + MathF.Max(0, enemies.Min(enemy => Vector2.Distance(enemy.Position, place)) - Keep);
     }
+
+    /// <summary>The map shows all doors open, but in a fight they are shut.</summary>
+    private bool IsInRoom(Vector2 place) => Get<IFloorSpawnContainer>().FindRoom(_room) is not { } room ||
+        new Rect(room.SpawnPosition.X, room.SpawnPosition.Y, room.RoomSize.X - 3, room.RoomSize.Y - 3).Grow(-.8f).Contains(place);
 
     private void Walk(Vector2 place, IFloorSpawnContainer floor)
     {
