@@ -248,4 +248,17 @@ public class HeroFeelTests
         room.Game.Run(seconds: .1);
         Assert.DoesNotContain("PowerArrowOut", room.Sounds.Played);
     }
+
+    [Fact]
+    public void The_shortest_tap_of_the_power_attack_goes_where_it_pointed()
+    {
+        using var room = new HeroInRoom();
+        room.PutDummy(3, 0);
+        var aimed = room.PutDummy(0, 3);
+        room.Game.Input.Pad.Tilt(default, Vector2.UnitY);
+        room.Game.Step();
+        room.Game.Input.Pad.Tilt(default, default);
+        room.Game.Run(seconds: .6);
+        Assert.True(aimed.Read<Health>().Value < 1000);
+    }
 }

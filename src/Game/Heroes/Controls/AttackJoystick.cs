@@ -48,10 +48,11 @@ internal sealed class AttackJoystick(
 {
     private readonly EarlyPress _button = new(loop.GameTime);
     private readonly Rx<bool> _isAiming = new(false);
+    private Vector2 _aim;
 
     public event Action? Attack;
 
-    public Vector2 Direction { get; private set; }
+    public Vector2 Direction => _isAiming.Value ? _aim : default;
 
     /// <summary>True while the hero aims.</summary>
     public ReadOnlyReactiveProperty<bool> IsDragRx => _isAiming;
@@ -62,9 +63,14 @@ internal sealed class AttackJoystick(
 
     private IHeroController? Hero => characters.HeroRx.CurrentValue;
 
-    public void Press() => _button.Press();
+    public void Press()
+    {
+        _button.Press();
+        _aim = default;
+    }
 
-    public void Aim(Vector2 direction) => Direction = _isAiming.Value ? direction : default;
+    // Kept before the hero aims, too: a tap that came too early has a direction.
+    public void Aim(Vector2 direction) => _aim = direction;
 
     public void Release()
     {
@@ -79,7 +85,7 @@ internal sealed class AttackJoystick(
     {
         _button.Release();
         _button.Take();
-        Direction = default;
+        _aim = default;
         _isAiming.Value = false;
         Hero?.Entity.Remove<PlayerAutoAttackBlockTag>().Remove<BlockHeroRotationInCastDurationTag>();
     }
