@@ -14,6 +14,7 @@ using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
@@ -36,6 +37,20 @@ internal static class Moments
         ["hub-settings"] = game => Click(game, "SettingsButton"),
         ["hub-community"] = game => Click(game, "CommunityButton"),
         ["hub-hero"] = game => Click(game, "HeroButton"),
+        ["hub-act"] = game =>
+        {
+            Enter(game, seconds: 1);
+            game.Scene.Services.Resolve<IStoryModeProgressProvider>().TrySetNextMission(8);
+            game.Run(seconds: 1);
+        },
+        ["hub-reward"] = game =>
+        {
+            Enter(game, seconds: 1);
+            game.Scene.Services.Resolve<IStoryModeProgressProvider>().TrySetNextMission(8);
+            game.Run(seconds: .5);
+            game.Scene.Get<Button>("actReward").Click();
+            game.Run(seconds: 1);
+        },
         ["hub-language"] = game => Click(game, "SettingsButton", "_LanguageButton"),
         ["hub-language-question"] = game => Click(game, "SettingsButton", "_LanguageButton", "SquareButtonLanguage"),
         ["hub-error"] = game =>

@@ -1,6 +1,7 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Hub;
@@ -18,6 +19,8 @@ internal sealed class HubInstaller : IInstaller
     {
         services.Bind<IStartSegmentService, StartSegmentService>();
         services.Bind<IStoryModeService, StoryModeService>();
+        services.Bind<IPlayerLootTakeService, PlayerLootTakeService>();
+        services.Bind<IActRewards, ActRewards>();
         services.Bind<IRestoreLevelPopupPresenter, RestoreLevelPopupPresenter>();
     }
 }

@@ -12,14 +12,22 @@ internal sealed class StartSmMissionButton : SceneComponent
 
     [Inject] private readonly IStoryModeService _storyMode = null!;
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
+    [Inject] private readonly IActRewards _rewards = null!;
 
     private Action _onClick = () => { };
 
     public void StartMissionMode() => Set(PlayTextKey, _storyMode.StartMission);
 
-    public void MoveToNextActMode() => Set(NextActTextKey, _progress.MoveToNextAct);
+    public void MoveToNextActMode() => Set(NextActTextKey, MoveOn);
 
     protected override void OnCreated() => SceneObject.Get<Button>().Clicked += () => _onClick();
+
+    /// <summary>What has been earned is taken first: a new act begins without it.</summary>
+    private void MoveOn()
+    {
+        _rewards.TakeReady();
+        _progress.MoveToNextAct();
+    }
 
     private void Set(string text, Action onClick)
     {

@@ -13,6 +13,7 @@ namespace Brevane.Tarnwick.Hub;
 internal sealed class StoryModeScreenController : SceneComponent
 {
     private const float LineStart = 250, LineLength = 1000, LineMiddle = 140, LastMark = .95f;
+    private const float AboveLine = 34, SmallReward = 68, BigReward = 84;
 
     [Required] private readonly Element _contentTransform = null!;
     [Required] private readonly Bar _progressLineTransform = null!;
@@ -21,6 +22,7 @@ internal sealed class StoryModeScreenController : SceneComponent
     [Required] private readonly StartSmMissionButton _startSmMissionButton = null!;
 
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
+    [Inject] private readonly IActRewards _rewards = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
 
     private readonly List<SceneObject> _marks = [];
@@ -46,6 +48,7 @@ internal sealed class StoryModeScreenController : SceneComponent
         _marks.Clear();
         foreach (var threshold in _progress.ActProgressRewards.Select(reward => reward.ProgressRequired).Prepend(_progress.StartActProgressPoint))
             AddMark(threshold, isReached: threshold <= mission.Progress);
+        foreach (var reward in _progress.ActProgressRewards) AddReward(reward);
         _current.SceneObject.IndexInParent = int.MaxValue;
         Put(_current, mission.Progress);
     }
@@ -56,6 +59,26 @@ internal sealed class StoryModeScreenController : SceneComponent
         mark.Get<Piece>().Set("value", $"{threshold}").SetState("reached", isReached);
         Put(mark.Get<Element>(), threshold);
         _marks.Add(mark);
+    }
+
+    private void AddReward(IStoryModeProgressRewardModel reward)
+    {
+        if (_rewards.Find(reward) is null) return;
+        var (isReady, size) = (_rewards.IsReady(reward), reward.IsBigReward ? BigReward : SmallReward);
+        var picture = _contentTransform.SceneObject.Create("Pieces/actReward");
+        picture.Get<Piece>().Set("icon", _rewards.IconOf(reward)).Set("pin", isReady)
+            .SetState("ready", isReady).SetState("claimed", _progress.IsClaimed(reward.Id));
+        picture.Get<Element>().Place = new(
+            LineStart + LineLength * ShareOf(reward.ProgressRequired) - size / 2, LineMiddle - AboveLine - size, size, size);
+        picture.Get<Button>().IsInteractable = isReady;
+        picture.Get<Button>().Clicked += TakeRewards;
+        _marks.Add(picture);
+    }
+
+    private void TakeRewards()
+    {
+        _rewards.TakeReady();
+        Draw(_progress.CurrentMissionModelRx.CurrentValue);
     }
 
     private void Put(Element element, int progress) =>

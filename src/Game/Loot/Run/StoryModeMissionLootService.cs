@@ -35,16 +35,10 @@ internal sealed class StoryModeMissionLootService(IStoryModeProgressProvider sto
         switch (line)
         {
             case IFixRewardLootModel fix:
-                return Content.LootModels.FirstOrDefault(loot => loot.Id == fix.LootId) switch
-                {
-                    ICurrencyLootModel currency => new CurrencyModel(currency.Id, currency.Type),
-                    IConsumableLootModel loot => Reward(item =>
-                        item.Rank == fix.Rank && item.Type == loot.Type && item.TargetItemType == loot.TargetType && item.OnlyForHeroId == loot.TargetClass),
-                    _ => null,
-                };
+                return Content.FindReward(fix);
             case IParameterizedConsumableLootModel consumable:
                 var rank = Between(consumable.MinRank, consumable.MaxRank);
-                return Reward(item => item.Rank == rank && item.Type == consumable.Type);
+                return Content.FindConsumable(item => item.Rank == rank && item.Type == consumable.Type);
             case IParameterizedCurrencyLootModel money:
                 var kind = Content.LootModels.OfType<ICurrencyLootModel>().FirstOrDefault(loot => loot.Type == money.Type);
                 return kind is null ? null : new CurrencyModel(kind.Id, kind.Type);
@@ -52,9 +46,6 @@ internal sealed class StoryModeMissionLootService(IStoryModeProgressProvider sto
                 return null;
         }
     }
-
-    private ConsumableRewardModel? Reward(Func<IConsumableItemModel, bool> isMeant) =>
-        Content.ConsumableItemModels.FirstOrDefault(isMeant) is { } item ? new(item) : null;
 
     private IEnumerable<RewardModelLootInfo> DrawScrolls(IReadOnlyList<ILootRewardModel> kinds, int amount)
     {

@@ -1,0 +1,60 @@
+using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Tests.Hub;
+
+public sealed class ActRewardsTests : IDisposable
+{
+    private readonly GameHost _game;
+
+    public ActRewardsTests()
+    {
+        var preferences = new MemoryPreferences();
+        PreparedSaves.Write(PreparedGame.Hub, preferences);
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = preferences });
+        _game.Run(seconds: 1);
+        Heroes.AvailableHeroes.Remove(HeroIdProvider.Selma);
+    }
+
+    private HeroesSaveContainer Heroes => Get<HeroesSaveContainer>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_hero_on_the_way_through_the_act_joins_once_reached_and_can_be_chosen()
+    {
+        Reach(mission: 2);
+        Click("actReward");
+        Assert.DoesNotContain(HeroIdProvider.Selma, Heroes.AvailableHeroes);
+
+        Reach(mission: 8);
+        Click("actReward");
+        Click("_dim");   // the list of what came
+        Assert.Null(Get<IPopupSystem>().GetLastPopup());
+
+        Click("HeroButton");
+        Click("nextButton");
+        Click("_selectHeroButton");
+        Assert.Equal(HeroIdProvider.Selma, Heroes.Active.HeroId);
+    }
+
+    private void Reach(int mission)
+    {
+        Get<IStoryModeProgressProvider>().TrySetNextMission(mission);
+        _game.Run(seconds: .1);
+    }
+
+    private void Click(string name)
+    {
+        _game.Scene.Get<Button>(name).Click();
+        _game.Run(seconds: .5);
+    }
+
+    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+}
