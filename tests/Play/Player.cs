@@ -7,10 +7,12 @@ using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Rooms;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Play;
@@ -28,6 +30,8 @@ internal sealed class Player(GameHost game)
 
     private static readonly Vector2[] Ways =
         [default, .. Enumerable.Range(0, 8).Select(way => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(way * MathF.PI / 4)))];
+
+    private Query? _shots;
 
     private (int Rooms, int Floor, float Health) _progress;
     private double _lastProgress;
@@ -75,6 +79,16 @@ internal sealed class Player(GameHost game)
         Wait();
     }
 
+    /// <summary>Spends in the hub what the last run brought.</summary>
+    public void Grow()
+    {
+        var levels = Get<IHeroLevelUpService>();
+        if (!levels.CanLevelUp(Get<HeroesSaveContainer>().Active.HeroId)) return;
+        Click("HeroButton");
+        while (levels.CanLevelUp(Get<HeroesSaveContainer>().Active.HeroId)) Click("_levelUpButton");
+        Click("backButton");
+    }
+
     public void Wait() => game.Run(seconds: 1.5);
 
     private void Act()
@@ -87,7 +101,11 @@ internal sealed class Player(GameHost game)
         if (Get<ICharactersContainer>().HeroRx.CurrentValue is not { Entity.Exists: true } hero) return;
         var floor = Get<IFloorSpawnContainer>();
         if (floor.Rooms.Count == 0) return;
-        if (_mapOf != floor.Rooms) (_map, _mapOf, Floors) = (new(game.Scene), floor.Rooms, Floors + 1);
+        if (_mapOf != floor.Rooms)
+        {
+            (_map, _mapOf, Floors) = (new(game.Scene), floor.Rooms, Floors + 1);
+            _shots = Query.All<Ammo, EnemyTargetTag, Position, MoveDirection>().In(Get<EntityManager>());
+        }
         var enemies = Enemies().ToArray();
         Note(hero, floor, enemies);
         if (enemies.Length > 0) Fight(hero.Position, enemies);
@@ -124,10 +142,22 @@ internal sealed class Player(GameHost game)
         if (enemies.Any(enemy => Vector2.Distance(enemy.Position, place) < Danger)) Tap(Key.Space);
     }
 
+    /// <summary>Being where a shot flies to hurts.</summary>
+    private float Fire(Vector2 place)
+    {
+        var threat = 0f;
+        foreach (var shot in _shots!)
+        {
+            var (way, heading) = (place - shot.Read<Position>().Value, shot.Read<MoveDirection>().Value);
+            if (Vector2.Dot(way, heading) is > 0 and < 6 && Vector2.Distance(way, heading * Vector2.Dot(way, heading)) < .8f) threat += 6;
+        }
+        return threat;
+    }
+
     /// <summary>He looks a few steps ahead, so as not to end in a corner.</summary>
     private float Threat(Vector2 place, Vector2 way, IEnemy[] enemies)
     {
-        var (threat, weight) = (0f, 1f);
+        var (threat, weight) = (Fire(place + way * .7f), 1f);
         for (var step = 1; step <= 5; step++, weight *= .8f) threat += weight * Threat(place + way * step, enemies);
         return threat;
     }

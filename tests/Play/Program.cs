@@ -24,6 +24,7 @@ game.Release(Key.Space);
 player.Wait();
 for (var run = 1; run <= runs; run++)
 {
+    if (game.Scene.Name == GameScenes.Hub) player.Grow();
     for (var clicks = 0; clicks < 3 && game.Scene.Name == GameScenes.Hub; clicks++) player.Click("_startSmMissionButton");   // it opens acts, too
     if (game.Scene.Name != GameScenes.Level)
     {
