@@ -10,15 +10,19 @@ namespace Brevane.Engine.Desktop.Input;
 /// </summary>
 internal sealed class DesktopPointer(Mouse mouse)
 {
+    // The desktop tells late where it has put the pointer, and not always the last place.
+    private const double SettleTime = .15;
+
     private bool _isHeld, _isHidden;
     private Vector2 _last;
+    private double _settledAt;
 
     public void Move()
     {
         Follow();
         var now = Raylib.GetMousePosition();
-        if (_isHeld) mouse.MoveTo(Vector2.Clamp(mouse.Position + now - _last, default, Screen - Vector2.One));
-        else mouse.MoveTo(now);
+        if (now != _last && Raylib.GetTime() > _settledAt)
+            mouse.MoveTo(_isHeld ? Vector2.Clamp(mouse.Position + now - _last, default, Screen - Vector2.One) : now);
         _last = now;
     }
 
@@ -47,6 +51,6 @@ internal sealed class DesktopPointer(Mouse mouse)
             Raylib.EnableCursor();
             Raylib.SetMousePosition((int)mouse.Position.X, (int)mouse.Position.Y);   // where the player saw it last
         }
-        _last = Raylib.GetMousePosition();
+        _settledAt = Raylib.GetTime() + SettleTime;
     }
 }
