@@ -18,7 +18,7 @@ internal sealed class WindowPlace(IPreferences preferences)
     public void Restore()
     {
         var kept = Read(preferences.Read(Key));
-        if (kept is [var x, var y, var width, var height, _] && IsOnAnyScreen(x, y, width, height))
+        if (kept is [var x, var y, var width, var height, _] && FitsAnyScreen(x, y, width, height))
         {
             Raylib.SetWindowSize(width, height);
             Raylib.SetWindowPosition(x, y);
@@ -57,15 +57,16 @@ internal sealed class WindowPlace(IPreferences preferences)
         return values.Count == 5 ? [.. values] : [];
     }
 
-    // A screen may have been taken away since.
-    private static bool IsOnAnyScreen(int x, int y, int width, int height)
+    // A screen may have been taken away or changed since.
+    private static bool FitsAnyScreen(int x, int y, int width, int height)
     {
         var middle = new Vector2(x + width / 2, y + height / 2);
         for (var screen = 0; screen < Raylib.GetMonitorCount(); screen++)
         {
             var inside = middle - Raylib.GetMonitorPosition(screen);
-            if (inside.X > 0 && inside.Y > 0 && inside.X < Raylib.GetMonitorWidth(screen) && inside.Y < Raylib.GetMonitorHeight(screen))
-                return width >= GameWindow.LeastWidth && height >= GameWindow.LeastHeight;
+            var (most, highest) = (Raylib.GetMonitorWidth(screen), Raylib.GetMonitorHeight(screen));
+            if (inside.X > 0 && inside.Y > 0 && inside.X < most && inside.Y < highest)
+                return width >= GameWindow.LeastWidth && width <= most && height >= GameWindow.LeastHeight && height <= highest;
         }
         return false;
     }

@@ -12,16 +12,19 @@ internal sealed class DesktopPointer(Mouse mouse)
 {
     // The desktop tells late where it has put the pointer, and not always the last place.
     private const double SettleTime = .15;
+    private const int SettleLooks = 4;   // time alone is not enough while a frame takes long
 
     private bool _isHeld, _isHidden;
     private Vector2 _last;
     private double _settledAt;
+    private int _unsettledLooks;
 
     public void Move()
     {
         Follow();
         var now = Raylib.GetMousePosition();
-        if (now != _last && Raylib.GetTime() > _settledAt)
+        var isSettled = --_unsettledLooks < 0 && Raylib.GetTime() > _settledAt;
+        if (now != _last && isSettled)
             mouse.MoveTo(_isHeld ? Vector2.Clamp(mouse.Position + now - _last, default, Screen - Vector2.One) : now);
         _last = now;
     }
@@ -51,6 +54,6 @@ internal sealed class DesktopPointer(Mouse mouse)
             Raylib.EnableCursor();
             Raylib.SetMousePosition((int)mouse.Position.X, (int)mouse.Position.Y);   // where the player saw it last
         }
-        _settledAt = Raylib.GetTime() + SettleTime;
+        (_settledAt, _unsettledLooks) = (Raylib.GetTime() + SettleTime, SettleLooks);
     }
 }
