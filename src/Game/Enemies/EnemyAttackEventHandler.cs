@@ -46,7 +46,12 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
                 entity.Remove<AttackPrepareStartTag>().Remove<AttackPrepareEndTag>().Add<AttackStartTag>();
                 _enemy.AttackStatus = AttackStatus.AttackInProgress;
                 break;
-            case "OnAttackEvent": Strike(); break;
+            case "OnAttackEvent":
+                Strike(_enemy.EnemyId + ".ammo", withSkill: _enemy.EnemyServiceModel is { IsSkillOnSelfAnimation: false });
+                AttackHit?.Invoke();
+                break;
+            case "OnCritAttackEvent": Strike(_enemy.EnemyId + ".ammo.crit", withSkill: true); break;
+            case "CastSkillEvent": entity.Add<EnemyCastSkillTag>(); break;
             case "OnAttackEnd":
                 entity.Remove<AttackStartTag>().Add<AttackEndTag>();
                 _enemy.AttackStatus = AttackStatus.AttackEnd;
@@ -54,16 +59,15 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
         }
     }
 
-    private void Strike()
+    private void Strike(string ammoId, bool withSkill)
     {
         var look = _enemy.EnemyVisualModel;
         var (amount, delay) = _enemy.CurrentState is AttackStateModel { Logic: MinMaxProjectilesAmountLogic shots }
             ? (_chance.SystemRandom.Next(shots.MinValue, shots.MaxValue + 1), shots.SpawnDelayIntervalMs / 1000f)
             : (1, 0);
         _attacks.AttackOfEnemy(
-            _enemy.Entity, look.AttackMode, look.AmmoPrefab, _enemy.EnemyId + ".ammo", [_enemy.Position + Muzzle], look.AmmoSounds, amount, delay);
+            _enemy.Entity, look.AttackMode, look.AmmoPrefab, ammoId, [_enemy.Position + Muzzle], look.AmmoSounds, amount, delay);
         _effects.CreateDamageTrigger(_enemy.Id);
-        if (_enemy.EnemyServiceModel is { IsSkillOnSelfAnimation: false }) _enemy.Entity.Add<EnemyCastSkillTag>();
-        AttackHit?.Invoke();
+        if (withSkill) _enemy.Entity.Add<EnemyCastSkillTag>();
     }
 }

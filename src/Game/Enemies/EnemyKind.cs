@@ -11,6 +11,12 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = "att
 {
     private const string Cast = "cast", Lunge = "lunge", Leap = "leap";
 
+    /// <summary>As the lunge, with a shot at its end.</summary>
+    private const string Charge = "charge";
+
+    /// <summary>As the cast, with a skill after it.</summary>
+    private const string Bless = "bless";
+
     private const float Hovering = .2f;
 
     /// <summary>By the names of their templates.</summary>
@@ -44,7 +50,7 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = "att
         new("enemy.imp.sublime", "impUp", Height: Hovering),
         new("enemy.imp.up.miniboss", "impUp.miniboss", Height: Hovering),
         new("enemy.cultist", "cultist", Cast),
-        new("enemy.cultist.healer", "cultist.healer", Cast),
+        new("enemy.cultist.healer", "cultist.healer", Bless),
         new("enemy.cultist.assassin", "cultist.assassin"),
         new("enemy.cultist.mage", "cultist.mage", Cast),
         new("enemy.cultist.high.mage", "cultist.mage", Cast),
@@ -59,7 +65,7 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = "att
         new("enemy.golem.red", "golem.red"),
         new("enemy.golem.red.miniboss", "golem.red.miniboss"),
         new("enemy.golem.boss", "golem.boss"),
-        new("enemy.knight", "knight", Lunge),
+        new("enemy.knight", "knight", Charge),
         new("enemy.knight.lord", "knight.lord", Lunge),
         new("enemy.knight.boss", "knight.boss"),
     }.ToDictionary(kind => kind.Prefab);

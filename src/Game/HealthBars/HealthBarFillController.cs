@@ -37,7 +37,7 @@ public sealed class HealthBarFillController : Renderer, IDieHandler
 
     protected override void Animate()
     {
-        if (_back == _target) return;
+        if (_front == _target && _back == _target) return;
         _age += Time.Delta;
         _front = float.Lerp(_from, _target, Math.Clamp(_age / FrontSeconds, 0, 1));
         var late = Math.Clamp((_age - FrontSeconds) / BackSeconds, 0, 1);
