@@ -15,7 +15,7 @@ internal sealed class DroppedLootItem : SceneComponent
 {
     public const string Folder = "Prefabs/DroppedLoot/";
 
-    private const string DropSound = "LootItem_Drop";
+    private const string DropSound = "LootItem_Drop", TakeSound = "LootboxOpen";
     private const float Size = .4f, JumpSeconds = .4f, JumpHeight = .6f, FlightBend = 1.5f, ShrinksFrom = .8f;
 
     [Inject] private readonly Tweens _tweens = null!;
@@ -46,7 +46,7 @@ internal sealed class DroppedLootItem : SceneComponent
         _tweens.Kill(SceneObject);
         Shadow.IsActive = false;
         var start = SceneObject.Position;
-        _tweens.Start(SceneObject, seconds, Move, Ease.In, inGameTime: true).OnEnd(SceneObject.Destroy);
+        _tweens.Start(SceneObject, seconds, Move, Ease.In, inGameTime: true).OnEnd(Arrive);
 
         void Move(float share)
         {
@@ -55,6 +55,12 @@ internal sealed class DroppedLootItem : SceneComponent
             SceneObject.Position = VectorExtensions.GetPositionOnCubicBezierCurve(start, start + bend, end + bend, end, share);
             SceneObject.LocalScale = new(Math.Min(1, (1 - share) / (1 - ShrinksFrom)));
         }
+    }
+
+    private void Arrive()
+    {
+        _sounds.Play(TakeSound, SceneObject.Position);
+        SceneObject.Destroy();
     }
 
     [Template(Folder + "DroppedLootItem")]
