@@ -31,7 +31,7 @@ internal sealed class Player(GameHost game)
     private static readonly Vector2[] Ways =
         [default, .. Enumerable.Range(0, 8).Select(way => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(way * MathF.PI / 4)))];
 
-    private Query? _shots;
+    private Query? _shots, _announced;
 
     private (int Rooms, int Floor, float Health) _progress;
     private double _lastProgress;
@@ -105,6 +105,7 @@ internal sealed class Player(GameHost game)
         {
             (_map, _mapOf, Floors) = (new(game.Scene), floor.Rooms, Floors + 1);
             _shots = Query.All<Ammo, EnemyTargetTag, Position, MoveDirection>().In(Get<EntityManager>());
+            _announced = Query.All<EnemyTag, AttackPrepareGlobalStateTag, DashAttackParameters, CharacterScaledDirection, Position>().In(Get<EntityManager>());
         }
         var enemies = Enemies().ToArray();
         Note(hero, floor, enemies);
@@ -139,25 +140,29 @@ internal sealed class Player(GameHost game)
         var nearest = enemies.MinBy(enemy => Vector2.Distance(enemy.Position, place))!.Position;
         if (Vector2.Distance(nearest, place) > Far && _map!.NextStep(place, nearest) is { } step) Steer(step - place);
         else Steer(Ways.MinBy(way => Threat(place, way, enemies)));
-        if (enemies.Any(enemy => Vector2.Distance(enemy.Position, place) < Danger)) Tap(Key.Space);
+        if (Fire(place) > 2 || enemies.Any(enemy => Vector2.Distance(enemy.Position, place) < Danger)) Tap(Key.Space);
     }
 
     /// <summary>Being where a shot flies to hurts.</summary>
     private float Fire(Vector2 place)
     {
         var threat = 0f;
-        foreach (var shot in _shots!)
-        {
-            var (way, heading) = (place - shot.Read<Position>().Value, shot.Read<MoveDirection>().Value);
-            if (Vector2.Dot(way, heading) is > 0 and < 6 && Vector2.Distance(way, heading * Vector2.Dot(way, heading)) < .8f) threat += 6;
-        }
+        foreach (var shot in _shots!) Add(shot, shot.Read<MoveDirection>().Value, .8f);
+        foreach (var enemy in _announced!) Add(enemy, enemy.Read<CharacterScaledDirection>().Value, enemy.Read<DashAttackParameters>().DashRadius + .3f);
         return threat;
+
+        void Add(Entity attacker, Vector2 heading, float reach)
+        {
+            var way = place - attacker.WorldPosition();
+            var ahead = Vector2.Dot(way, heading);
+            if (ahead > -reach && ahead < 10) threat += 20 * MathF.Max(0, 1 - Vector2.Distance(way, heading * ahead) / reach);
+        }
     }
 
     /// <summary>He looks a few steps ahead, so as not to end in a corner.</summary>
     private float Threat(Vector2 place, Vector2 way, IEnemy[] enemies)
     {
-        var (threat, weight) = (Fire(place + way * .7f), 1f);
+        var (threat, weight) = (Fire(place + way * .7f) + Fire(place + way * 2.5f), 1f);
         for (var step = 1; step <= 5; step++, weight *= .8f) threat += weight * Threat(place + way * step, enemies);
         return threat;
     }
