@@ -89,6 +89,20 @@ internal sealed class Player(GameHost game)
         Click("backButton");
     }
 
+    /// <summary>Turns the pages of the heroes' book to the one he wants, if the player has her.</summary>
+    public void Choose(string heroId)
+    {
+        var heroes = Get<HeroesSaveContainer>();
+        if (heroes.Active.HeroId == heroId || heroes.AvailableHeroes.GetValueOrDefault(heroId) is not { IsOpen: true }) return;
+        Click("HeroButton");
+        for (var page = 0; page < heroes.AvailableHeroes.Count && heroes.Active.HeroId != heroId; page++)
+        {
+            Click("nextButton");
+            Click("_selectHeroButton");
+        }
+        Click("backButton");
+    }
+
     public void Wait() => game.Run(seconds: 1.5);
 
     private void Act()

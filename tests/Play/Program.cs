@@ -8,7 +8,7 @@ using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 
-// dotnet run --project tests/Play -- [--seed 1] [--runs 3] [--game hub|middle|end] [--pictures FOLDER]
+// dotnet run --project tests/Play -- [--seed 1] [--runs 3] [--game hub|middle|end] [--hero crossbowman|sorceress] [--pictures FOLDER]
 // A player who never tires: plays run after run as a human would, and tells how it went.
 string? Option(string name) => Array.IndexOf(args, name) is var index and >= 0 ? args.ElementAtOrDefault(index + 1) : null;
 var (seed, runs, folder) = (int.Parse(Option("--seed") ?? "1"), int.Parse(Option("--runs") ?? "3"), Option("--pictures"));
@@ -24,7 +24,11 @@ game.Release(Key.Space);
 player.Wait();
 for (var run = 1; run <= runs; run++)
 {
-    if (game.Scene.Name == GameScenes.Hub) player.Grow();
+    if (game.Scene.Name == GameScenes.Hub)
+    {
+        if (Option("--hero") is { } hero) player.Choose("player." + hero);
+        player.Grow();
+    }
     for (var clicks = 0; clicks < 3 && game.Scene.Name == GameScenes.Hub; clicks++) player.Click("_startSmMissionButton");   // it opens acts, too
     if (game.Scene.Name != GameScenes.Level)
     {
