@@ -24,7 +24,7 @@ internal sealed class HeroArrival(
     private Task Spawn(Vector2 place)
     {
         var (entities, hero) = (content.GetGeneralsGameEntities(), heroes.Active);
-        var row = entities.CharactersModels.Where(row => row.Id == hero.HeroId && row.Lvl <= hero.Level).MaxBy(row => row.Lvl)!;
+        var row = entities.CharactersModels.Where(row => row.Id == hero.HeroId).MinBy(row => Math.Abs(row.Lvl - hero.Level))!;
         return spawner.SpawnHero(place, row, entities.Heroes.First(model => model.Id == hero.HeroId));
     }
 }
