@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Loop;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Abilities;
 
@@ -13,8 +14,7 @@ public sealed class EffectAreaCatchTargetTriggerHandler(
     public override void RunListening()
     {
         var model = TriggerModel.AreaBasedTargetModel;
-        var way = CastContext.AttackDirection;
-        var rotation = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+        var rotation = MathHelper.Vector2ToDegrees(CastContext.AttackDirection);
         _area = model.WorldPositionStay
             ? areas.Create(model, teams.GetTargetTeams(model, EffectOwner), EffectOwner.Center, rotation, owner: null)
             : areas.Create(model, teams.GetTargetTeams(model, EffectOwner), Vector2.Zero, rotation, EffectOwner.SceneObject);

@@ -13,7 +13,7 @@ using Brevane.Toolkit.Entities;
 namespace Brevane.Tarnwick.Attacks;
 
 internal sealed class AttackService(
-    Scene scene, GameLoop loop, ISetupActionsProvider setups, UnitAmmoProviderBank bank, IRandomProvider chance, ISoundEffectPlayer sounds)
+    Scene scene, GameLoop loop, ISetupActionsProvider setups, ISetupActionsConverter converter, UnitAmmoProviderBank bank, IRandomProvider chance, ISoundEffectPlayer sounds)
     : IAttackService
 {
     private const int SphereStep = 15;
@@ -32,7 +32,8 @@ internal sealed class AttackService(
             if (setups.TryGetSetupActions(id) is not { } row) return;
             actions.AddRange(row);
         }
-        actions.AddRange(ValuesOf(ammo, isPower));
+        actions.AddRange(converter.ConvertAmmo(ammo, isPower));
+        actions.Add(new DamageDistance(.5f).ToAddComponentAction());
         var direction = isPower ? hero.Read<CharacterAttackDirection>().Value : DirectionOf(hero, startPositions);
         var shots = ShotPattern.Of(AttackMode.Single, startPositions, direction, null, 1, 0, chance.SystemRandom);
         Fire(new(hero, ammo.PrefabName, actions, archetypeExtensionsIds, ammo.Sounds), shots);
@@ -66,12 +67,6 @@ internal sealed class AttackService(
         if (setups.TryGetSetupActions(ammoSetupId) is { } row)
             Spawn(new(default, ammoPrefabName, setupActions is [] ? row : [.. row, .. setupActions], [], ammoSounds), new(position, direction));
     }
-
-    private static SetupAction[] ValuesOf(IAmmoModel ammo, bool isPower) =>
-    [
-        new Ammo(ammo.PrefabName, isPower).ToAddComponentAction(), new MoveSpeed(ammo.Speed).ToAddComponentAction(),
-        new DamageDistance(.5f).ToAddComponentAction(), new AmmoSkill(ammo.Skill).ToAddComponentAction(),
-    ];
 
     private static SetupAction StopAt(NearestTarget target) => new AmmoStopPosition(target.CurrentPosition).ToAddComponentAction();
 
@@ -112,7 +107,7 @@ internal sealed class AttackService(
         var made = scene.Root.CreateAt(shot.Place, volley.Setup.Template, volley.Setup);
         made.Get<AmmoToEntityConverter>().Origin = (volley.Parent, shot);
         if (shot.Turns && shot.Direction != default)
-            made.Rotation = float.RadiansToDegrees(MathF.Atan2(shot.Direction.Y, shot.Direction.X));
+            made.Rotation = MathHelper.Vector2ToDegrees(shot.Direction);
         made.ConvertToEntity();
         if (volley.Sounds.Count > 0) LetHear(made, volley.Sounds);
     }

@@ -1,10 +1,11 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Attacks;
 
-[InstalledIn("LevelScene")]
+[InstalledIn(GameScenes.Level)]
 internal sealed class AttacksInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)

@@ -4,6 +4,7 @@ using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Toolkit;
 using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Attacks;
@@ -27,7 +28,7 @@ internal sealed class ProjectileSpawnService(Scene scene, ISetupActionsProvider 
         ];
         var template = "Prefabs/Projectiles/" + projectile.ProjectileId;
         var made = scene.Root.CreateAt(startPoint, template, new AmmoSetup(template, actions, []));
-        made.Rotation = float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X));
+        made.Rotation = MathHelper.Vector2ToDegrees(direction);
         made.ConvertToEntity();
         made.Get<ProjectilesController>().Setup(abilityId);
     }

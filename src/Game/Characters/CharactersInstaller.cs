@@ -1,10 +1,11 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Characters;
 
-[InstalledIn("LevelScene")]
+[InstalledIn(GameScenes.Level)]
 internal sealed class CharactersInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals) => services.Bind<ICharactersContainer, CharactersContainer>();

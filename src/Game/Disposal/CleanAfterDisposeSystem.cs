@@ -11,11 +11,6 @@ internal sealed class CleanAfterDisposeSystem : EntitySystem
 
     protected override void Update()
     {
-        foreach (var owner in _owners)
-        {
-            var linked = owner.Linked;
-            for (var index = linked.Count - 1; index >= 0; index--)
-                if (!linked[index].Entity.Exists || linked[index].Entity.Has<DisposeTag>()) linked.RemoveAt(index);
-        }
+        foreach (var owner in _owners) owner.Linked.RemoveAll(static part => !part.Entity.Exists || part.Entity.Has<DisposeTag>());
     }
 }

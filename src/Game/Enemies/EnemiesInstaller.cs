@@ -3,10 +3,11 @@ using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Enemies.Minds;
 using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Enemies;
 
-[InstalledIn("LevelScene")]
+[InstalledIn(GameScenes.Level)]
 internal sealed class EnemiesInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)

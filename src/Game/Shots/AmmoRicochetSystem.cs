@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Shots;
 
@@ -48,6 +49,6 @@ internal sealed class AmmoRicochetSystem : EntitySystem
         var way = next.WorldPosition() - shot.WorldPosition();
         if (way != Vector2.Zero) way = Vector2.Normalize(way);
         shot.Write<MoveDirection>() = way;
-        if (shot.Has<Rotation>()) shot.Write<Rotation>() = new(float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)));
+        if (shot.Has<Rotation>()) shot.Write<Rotation>() = new(MathHelper.Vector2ToDegrees(way));
     }
 }

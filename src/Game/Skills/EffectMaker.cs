@@ -24,8 +24,7 @@ internal sealed class EffectMaker(
         foreach (var target in FindTargets(parameters.Targets, caster))
             if (!Ignores(target, kind.Id)) effect.Append(new EffectTarget(target));
         SetDuration(effect, kind.Duration);
-        TakeDamageOfShooter(kind.Components, caster);
-        foreach (var action in converter.Convert(kind.Components)) action(effect);
+        foreach (var action in converter.Convert(WithDamageOfShooter(kind.Components, caster))) action(effect);
         triggers.SetupTriggerParameters(effect, kind.Trigger);
         triggers.CreateInstantTrigger(caster, effect);
     }
@@ -51,10 +50,9 @@ internal sealed class EffectMaker(
     }
 
     // An enemy's shot casts with the strength of the enemy.
-    private static void TakeDamageOfShooter(IReadOnlyList<IComponentDataModel> components, Entity caster)
+    private static IEnumerable<IComponentDataModel> WithDamageOfShooter(IReadOnlyList<IComponentDataModel> components, Entity caster)
     {
-        if (!caster.Has<AmmoParentEntity>() || caster.Read<AmmoParentEntity>().Parent.Object<Enemy>() is not { } enemy) return;
-        foreach (var component in components)
-            if (component is DamageTableModel damage) damage.Value = enemy.EnemyModel.BaseDamage;
+        if (!caster.Has<AmmoParentEntity>() || caster.Read<AmmoParentEntity>().Parent.Object<Enemy>() is not { } enemy) return components;
+        return components.Select(component => component is DamageTableModel damage ? damage with { Value = enemy.EnemyModel.BaseDamage } : component);
     }
 }

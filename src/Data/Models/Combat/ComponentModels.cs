@@ -27,10 +27,10 @@ public interface IDamageModel : IComponentDataModel
 
 public sealed record DamageModel(float Value, DamageType DamageType, DamageSource DamageSource = DamageSource.Base) : IDamageModel;
 
-/// <summary>Damage as high as that of whoever casts the skill, who writes it here just before the entity is built.</summary>
+/// <summary>Damage as high as that of whoever casts the skill. The table itself has none.</summary>
 public sealed record DamageTableModel(DamageType DamageType, DamageSource DamageSource = DamageSource.Base) : IDamageModel
 {
-    public float Value { get; set; }
+    public float Value { get; init; }
 }
 
 /// <summary>Damage as a share of the victim's greatest health.</summary>

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Vfx;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Abilities;
 
@@ -45,7 +46,7 @@ public sealed class ShowVfxsActionController(ISpawnVfxService vfxs) : BaseEffect
     {
         var height = vfx.VfxUsingEvent == VfxUsingEvent.ActiveSkillUsed ? WeaponHeight : Vector2.Zero;
         var (shown, way) = (vfxs.SpawnVfx(vfx.VfxId, at: Target.Center + height), CastContext.AttackDirection);
-        shown.Rotation = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+        shown.Rotation = MathHelper.Vector2ToDegrees(way);
         return shown;
     }
 }

@@ -23,8 +23,7 @@ internal sealed class SpawnEnemiesEffectSystem(
             if (!caster.Has<RoomInstanceId>() || !grids.LevelGrids.TryGetValue(caster.Read<RoomInstanceId>(), out var grid)) continue;
             var (room, rule) = (caster.Read<RoomInstanceId>().Value, effect.Read<MobSpawnParameters>());
             var called = effect.Buffer<SpawnedEnemy>();
-            for (var index = called.Count - 1; index >= 0; index--)
-                if (!IsAlive(called[index].InstanceId, room)) called.RemoveAt(index);
+            called.RemoveAll(enemy => !IsAlive(enemy.InstanceId, room));
             if (called.Count >= rule.MaxSpawnedAmount) continue;
             var cell = places.GetNearestWalkableGridPositionForNeighborAttack(grid, caster.WorldPosition());
             if (spawning.SpawnEnemy(rule.MobId, LevelOf(caster), grid.GetWorldPosition(cell.X, cell.Y), room) is { } enemy) called.Add(new(enemy.Id));

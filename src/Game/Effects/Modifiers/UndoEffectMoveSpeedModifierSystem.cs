@@ -17,9 +17,7 @@ internal sealed class UndoEffectMoveSpeedModifierSystem : EntitySystem
     private static void Undo(Entity target, string modifierId)
     {
         if (!target.Has<MoveSpeedMultiplierModifier>()) return;
-        var modifiers = target.Buffer<MoveSpeedMultiplierModifier>();
-        for (var index = modifiers.Count - 1; index >= 0; index--)
-            if (modifiers[index].Id == modifierId) modifiers.RemoveAt(index);
+        target.Buffer<MoveSpeedMultiplierModifier>().RemoveAll(modifier => modifier.Id == modifierId);
         target.Add<MoveSpeedMultiplierChangedTag>();
     }
 }

@@ -3,6 +3,7 @@ using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Movement;
 
 namespace Brevane.Tarnwick.Enemies.Behaviors;
 
@@ -35,9 +36,7 @@ public sealed class SpurtAttackSystem(ILevelGridsContainer grids) : EntitySystem
 
     private static void End(Entity enemy)
     {
-        var modifiers = enemy.Buffer<MoveSpeedMultiplierModifier>();
-        for (var index = modifiers.Count - 1; index >= 0; index--)
-            if (modifiers[index].Id == Modifier) modifiers.RemoveAt(index);
+        enemy.Buffer<MoveSpeedMultiplierModifier>().Switch(Modifier, isActive: false, Boost);
         enemy.Remove<SpurtAttackTag>().Remove<AttackTag>().Remove<EnemyStopPosition>().Remove<IgnoreTrapsTag>().Add<WaitEndAttackTag>();
         enemy.Write<MoveDirection>() = default;
     }
@@ -46,7 +45,7 @@ public sealed class SpurtAttackSystem(ILevelGridsContainer grids) : EntitySystem
     {
         var way = target - enemy.WorldPosition();
         var heading = way == default ? Vector2.UnitX : Vector2.Normalize(way);
-        enemy.Buffer<MoveSpeedMultiplierModifier>().Add(new(Modifier, Boost));
+        enemy.Buffer<MoveSpeedMultiplierModifier>().Switch(Modifier, isActive: true, Boost);
         enemy.Write<MoveDirection>() = heading;
         enemy.Write<PathfinderHelper>().PathIndex = -1;
         enemy.Remove<AttackEndTag>().Add<StartAttackTag>().Add<ResetPathTag>().Add<IgnoreTrapsTag>()

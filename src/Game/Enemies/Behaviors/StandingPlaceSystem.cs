@@ -52,7 +52,7 @@ public abstract class StandingPlaceSystem<TBehavior>(IRandomProvider chance, ILe
     private void Move(Entity enemy, ILevelGrid grid, Vector2 target, float distance)
     {
         var way = enemy.WorldPosition() - target;
-        var (bearing, arc) = (float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)), enemy.Read<BehaviorParameters>().DiffAngle);
+        var (bearing, arc) = (MathHelper.Vector2ToDegrees(way), enemy.Read<BehaviorParameters>().DiffAngle);
         enemy.GoTo(grid, places.GetNearestWalkableGridPositionByDistance(grid, target, distance, bearing - arc, bearing + arc));
     }
 

@@ -96,8 +96,7 @@ public sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) : E
         var centre = golem.WorldPosition();
         for (var angle = 0; angle < 360; angle += 360 / SphereQuantity)
         {
-            var (up, right) = MathF.SinCos(float.DegreesToRadians(angle));
-            attacks.SpawnAmmoOnPosition(AmmoPrefab, centre + new Vector2(right, up) * StartSphereRadius, default, AmmoPrefabSetupId, NoSounds.All,
+            attacks.SpawnAmmoOnPosition(AmmoPrefab, centre + ((float)angle).GetVector2FromDegreesAngle() * StartSphereRadius, default, AmmoPrefabSetupId, NoSounds.All,
                 new RadialMovementParameters(centre, angle, Step, StartSphereRadius).ToAddComponentAction(),
                 new AmmoParentEntity(golem).ToAddComponentAction());
         }

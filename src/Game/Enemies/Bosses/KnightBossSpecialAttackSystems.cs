@@ -73,8 +73,7 @@ public sealed class KnightBossAroundDamageSystem(IAttackService attacks) : Entit
             var (row, prefab, step) = knight.Read<KnightBossCastAmmoAroundParameters>();
             for (var angle = 0; angle < 360; angle += Math.Max(step, 1))
             {
-                var (up, right) = MathF.SinCos(float.DegreesToRadians(angle));
-                var direction = new Vector2(right, up);
+                var direction = ((float)angle).GetVector2FromDegreesAngle();
                 attacks.SpawnAmmoOnPosition(prefab, knight.WorldPosition() + direction * StartMargin, direction, row, NoSounds.All);
             }
             knight.Remove<KnightBossAroundDamageTag>();

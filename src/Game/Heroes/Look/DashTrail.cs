@@ -3,6 +3,7 @@ using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Abilities;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Heroes;
 
@@ -30,7 +31,7 @@ public sealed class DashTrail : Renderer, IVfxController
     public void Play()
     {
         (_isPlaying, _last, _sinceLast) = (true, SceneObject.Position, 0);
-        Sparks.SceneObject.LocalRotation = float.RadiansToDegrees(MathF.Atan2(_figure.Forward.Y, _figure.Forward.X));
+        Sparks.SceneObject.LocalRotation = MathHelper.Vector2ToDegrees(_figure.Forward);
         Sparks.Play();
     }
 

@@ -5,6 +5,7 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Depth;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Heroes;
 
@@ -49,7 +50,7 @@ public sealed class HeroFigure : Renderer
     {
         if (direction == Vector2.Zero) return;
         Forward = Vector2.Normalize(direction);
-        _aiming = Aiming.At(float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X)));
+        _aiming = Aiming.At(MathHelper.Vector2ToDegrees(direction));
     }
 
     /// <summary>Puts the figure as it is into a pose of the same kind, and tells where to draw it.</summary>

@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Vfx;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Heroes;
 
@@ -48,7 +49,7 @@ internal sealed class HeroAttackEventHandler : SceneComponent
     {
         var (tip, way) = (_hero.Figure.Muzzle, _hero.Forward);
         _sounds.PlayEvent(_soundNames.GetHeroSoundForEvent(_hero.DbId, SoundEventNameProvider.AutoAttack), SceneObject);
-        _vfxs.SpawnVfx("shot.flash", at: tip).Rotation = float.RadiansToDegrees(MathF.Atan2(way.Y, way.X));
+        _vfxs.SpawnVfx("shot.flash", at: tip).Rotation = MathHelper.Vector2ToDegrees(way);
         var extensions = _modifiers.Select(modifier => modifier.GetAmmoExtensions()).ToArray();
         _attacks.AttackOfHero(
             _hero.Entity, isPower: false, [PlayerAmmoBaseSetupActionId, .. extensions.SelectMany(one => one.SetupActionsIds)],
