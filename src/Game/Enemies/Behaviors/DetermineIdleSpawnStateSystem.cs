@@ -5,7 +5,7 @@ using Brevane.Tarnwick.Data.ECS;
 
 namespace Brevane.Tarnwick.Enemies.Behaviors;
 
-/// <summary>Marks the enemies that are near the place where they appeared.</summary>
+/// <summary>Marks the enemies that are near the place where they appeared. The others go back once they are calm.</summary>
 public sealed class DetermineIdleSpawnStateSystem : EntitySystem
 {
     private const float Margin = 1;
@@ -18,8 +18,8 @@ public sealed class DetermineIdleSpawnStateSystem : EntitySystem
         foreach (var enemy in _enemies)
         {
             var distance = Vector2.Distance(enemy.Read<SpawnPointContainer>().SpawnPosition, enemy.WorldPosition());
-            if (distance > enemy.Read<RestWalkParameters>().RestStateDistance + Margin) enemy.Remove<IdleSpawnPointStateTag>();
-            else enemy.Add<IdleSpawnPointStateTag>();
+            if (distance <= enemy.Read<RestWalkParameters>().RestStateDistance + Margin) enemy.Add<IdleSpawnPointStateTag>();
+            else if (enemy.Has<IdleSpawnPointStateTag>()) enemy.Remove<IdleSpawnPointStateTag>().Add<NeedFindPathToSpawnPointTag>();
         }
     }
 }

@@ -4,6 +4,7 @@ using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Enemies.Minds;
 
@@ -58,5 +59,7 @@ public sealed class JumpAttackPrepareSystem(ILevelGridsContainer grids, IGridHel
     : AttackPrepareSystem<JumpAttackPrepareStateTag, JumpAttackParameters>
 {
     protected override Vector2 ChooseTarget(Entity enemy, Vector2 target) =>
-        grids.TryGetGrid(enemy, out var grid) ? places.GetNearestWalkableCellWorldPosition(grid, target) : target;
+        grids.TryGetGrid(enemy, out var grid) ? WorldPositionOf(grid, grids.ChoosePlaceAround(places, grid, enemy, target, distance: 1)) : target;
+
+    private static Vector2 WorldPositionOf(ILevelGrid grid, Cell cell) => grid.GetWorldPosition(cell.X, cell.Y);
 }

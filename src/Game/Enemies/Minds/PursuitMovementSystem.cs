@@ -11,7 +11,8 @@ namespace Brevane.Tarnwick.Enemies.Minds;
 /// <typeparam name="TState">The way of chasing.</typeparam>
 public abstract class PursuitMovementSystem<TState>(ILevelGridsContainer grids, IGridHelperService places) : EntitySystem
 {
-    private const float Noticed = .25f, Beside = .75f;
+    private const float Noticed = .25f;
+    private const int Beside = 1;
 
     private readonly Query _chasers = Query.All<TState, PursuitGlobalStateTag, EnemyTag, CanMoveTag, NearestTarget, NeedFindPathCooldown>()
         .None<MovementBlockTag, InActiveTag>();
@@ -40,7 +41,7 @@ public abstract class PursuitMovementSystem<TState>(ILevelGridsContainer grids, 
     {
         var target = chaser.Read<NearestTarget>();
         if (target.Value.IsNull || !grids.TryGetGrid(chaser, out var grid)) return;
-        chaser.Change(new TargetMovementPosition(places.GetNearestWalkableGridPositionByDistance(grid, target.CurrentPosition, Beside)));
+        chaser.Change(new TargetMovementPosition(grids.ChoosePlaceAround(places, grid, chaser, target.CurrentPosition, Beside)));
     }
 }
 

@@ -9,9 +9,6 @@ namespace Brevane.Tarnwick.Enemies.Paths;
 [SuspendableSystem]
 public sealed class DirectionPathSystem : EntitySystem
 {
-    /// <summary>An enemy whose way is taken looks for another one after this time.</summary>
-    private const float Patience = .3f;
-
     private readonly Query _walking = Query.All<EnemyTag, MoveDirection, PathfinderHelper, MovementPositionContainer, Position>()
         .None<InActiveTag, AttackGlobalStateTag, AttackTag, StartAttackTag>();
 
@@ -38,8 +35,6 @@ public sealed class DirectionPathSystem : EntitySystem
     {
         enemy.Change(new MoveDirection());
         enemy.Add<ResetPathTag>();
-        if (enemy.Read<PathfinderHelper>().PathIndex < 0 || !enemy.Has<NeedFindPathCooldown>()) return;
-        ref var pause = ref enemy.Write<NeedFindPathCooldown>();
-        pause.Reset(Time.Now - pause.Cooldown + Patience);
+        if (enemy.Read<PathfinderHelper>().PathIndex >= 0) enemy.LookForAWaySoon(Time.Now);
     }
 }

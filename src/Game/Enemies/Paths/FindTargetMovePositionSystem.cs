@@ -18,7 +18,7 @@ public sealed class FindTargetMovePositionSystem(ILevelGridsContainer grids, IGr
             if (enemy.Read<NearestTarget>() is not { Value.IsNull: false } target || !grids.TryGetGrid(enemy, out var grid)) continue;
             var distance = enemy.Read<BehaviorParameters>().AttackDistance - 1;
             enemy.Change(new TargetMovementPosition(
-                places.GetNearestWalkableGridPositionByDistance(grid, target.CurrentPosition, distance > 0 ? distance : 1)));
+                grids.ChoosePlaceAround(places, grid, enemy, target.CurrentPosition, distance > 0 ? distance : 1)));
         }
     }
 }

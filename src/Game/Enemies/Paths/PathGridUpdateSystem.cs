@@ -9,7 +9,7 @@ namespace Brevane.Tarnwick.Enemies.Paths;
 
 /// <summary>
 /// Leads enemies along their paths from cell to cell. Each enemy holds exactly one cell, the one that it goes to or stands on, and nobody
-/// enters a cell that another one holds: so a crowd never stands on one spot.
+/// enters a cell that another one holds. Whoever comes to stand close to another one walks off: so a crowd never stands on one spot.
 /// </summary>
 public sealed class PathGridUpdateSystem(ILevelGridsContainer grids, IGridHelperService places) : EntitySystem
 {
@@ -43,7 +43,10 @@ public sealed class PathGridUpdateSystem(ILevelGridsContainer grids, IGridHelper
     {
         Stop(enemy);
         var under = grid.GetXy(enemy.WorldPosition());
-        if (under != enemy.Read<MovementPositionContainer>().LockedPosition) TryHold(enemy, holders, under);
+        var isHeld = under == enemy.Read<MovementPositionContainer>().LockedPosition || TryHold(enemy, holders, under);
+        if (isHeld && places.IsRoomAt(holders, enemy.Read<InstanceId>(), under)) return;
+        if (enemy.Has<AttackPrepareGlobalStateTag>() || enemy.Has<AttackGlobalStateTag>() || enemy.Has<AttackTag>()) return;
+        enemy.GoTo(grid, grids.ChoosePlaceAround(places, grid, enemy, enemy.WorldPosition(), distance: 1));
     }
 
     private void Walk(Entity enemy, ILevelGrid grid, IEnemiesGrid holders)

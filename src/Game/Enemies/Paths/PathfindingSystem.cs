@@ -1,4 +1,5 @@
 using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
@@ -7,9 +8,11 @@ using Brevane.Toolkit.PathFinding;
 
 namespace Brevane.Tarnwick.Enemies.Paths;
 
-/// <summary>Finds the paths that enemies ask for. A request is served once: without a way the enemy keeps its old path.</summary>
+/// <summary>Finds the paths that enemies ask for. A request is served once: without a way the enemy steps aside, so that others can pass.</summary>
 public sealed class PathfindingSystem(ILevelGridsContainer grids, IGridHelperService places) : EntitySystem
 {
+    private const float Aside = 2;
+
     private readonly Query _asking =
         Query.All<EnemyTag, PathfindingParams, PathPosition, PathfinderHelper, PathfindingParameters, NearestTarget>().None<InActiveTag>();
 
@@ -31,13 +34,21 @@ public sealed class PathfindingSystem(ILevelGridsContainer grids, IGridHelperSer
     {
         var request = enemy.Read<PathfindingParams>();
         MapFor(enemy, grid, holders);
-        var map = _isWalkable.AsSpan(0, grid.Width * grid.Height);
-        if (!_finder.Find(request.StartPosition, request.EndPosition, grid.Width, map, _path, request.IsDiagonalMovePreferable)) return;
+        if (!TryFind(request, grid) && !TryFind(request with { EndPosition = StepAside(enemy, grid) }, grid))
+        {
+            enemy.LookForAWaySoon(Time.Now);
+            return;
+        }
         var path = enemy.Buffer<PathPosition>();
         path.Clear();
         foreach (var cell in _path) path.Add(new(cell));
         enemy.Write<PathfinderHelper>().PathIndex = path.Count - 1;
     }
+
+    private bool TryFind(in PathfindingParams request, ILevelGrid grid) => _finder.Find(
+        request.StartPosition, request.EndPosition, grid.Width, _isWalkable.AsSpan(0, grid.Width * grid.Height), _path, request.IsDiagonalMovePreferable);
+
+    private Cell StepAside(Entity enemy, ILevelGrid grid) => places.GetNearestWalkableGridPositionByDistance(grid, enemy.WorldPosition(), Aside);
 
     private void MapFor(Entity enemy, ILevelGrid grid, IEnemiesGrid holders)
     {
