@@ -74,10 +74,10 @@ var enemies = Table("""
     cultist.high.mage              Caster        6-8   any    0.9    0.6    Fire    2.0   RandomAmount FireAmmo           shoot 8     2-3
     cultist.elder.mage             Caster        8-10  any    0.9    0.5    Fire    2.1   RandomAmount FireAmmo           shoot 8     3-5
     cultist.avatar                 Caster        11-13 any    1.0    0.5    Fire    2.2   ConsecutiveN FireAmmo           shoot 9     3-5/220
-    cultist.boss.avatar            AvatarBoss    0     any    26     0.4    Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
+    cultist.boss.avatar            AvatarBoss    0     any    22     0.4    Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
     imp                            Charger       5-7   castle 0.9    1.1    Fire    4.0   Single       FireAmmo           dash  5     -
     imp.black                      Charger       8-9   any    1.0    1.2    -       4.0   None         FireAmmo           dash  5     -
-    imp.black.boss                 BlackImpBoss  0     any    26     1.4    -       4.2   None         FireAmmo           dash  8     -
+    imp.black.boss                 BlackImpBoss  0     any    18     1.1    -       4.2   None         FireAmmo           dash  8     -
     imp.up                         Ranger        0-6   any    0.8    0.9    Fire    3.0   Single       FireAmmo           shoot 7     1
     imp.sublime                    Ranger        7-13  any    0.9    0.8    Fire    3.2   Single       FireAmmo           shoot 7     1
     skeleton                       Usual         4-5   garden 1.1    1.1    -       2.8   Simple       SkeletonAoeAmmo    blade 1.8   -
@@ -88,8 +88,8 @@ var enemies = Table("""
     skeleton.stormtrooper          Tank          6-7   castle 1.8    1.2    -       2.8   Simple       SkeletonAoeAmmo    blade 2.0   -
     golem                          Tank          6-9   any    2.2    1.5    Heavy   2.0   Single       InvisibleAmmo      -     0     -
     golem.red                      Tank          10-13 any    2.2    1.4    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
-    golem.boss                     Boss          1     any    34     1.4    Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
-    knight.boss                    Boss          0     any    34     1.3    -       4.2   Single       BossSimpleAttack   -     0     -
+    golem.boss                     Boss          1     any    24     1.1    Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
+    knight.boss                    Boss          0     any    28     1.1    -       4.2   Single       BossSimpleAttack   -     0     -
     knight                         Charger       10-11 any    1.5    1.3    -       4.2   Single       FireAmmo           dash  6     -
     knight.lord                    Charger       12-13 any    1.6    1.4    -       4.2   None         FireAmmo           dash  6     -
     """);
