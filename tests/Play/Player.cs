@@ -34,7 +34,8 @@ internal sealed class Player(GameHost game)
     private Query? _shots, _announced;
 
     private (int Rooms, int Floor, float Health) _progress;
-    private double _lastProgress;
+    private double _lastProgress, _placeSince;
+    private Vector2 _place;
     private FloorMap? _map;
     private object? _mapOf;
 
@@ -123,8 +124,22 @@ internal sealed class Player(GameHost game)
         }
         var enemies = Enemies().ToArray();
         Note(hero, floor, enemies);
-        if (enemies.Length > 0) Fight(hero.Position, enemies);
+        if (IsHeld(hero.Position)) Struggle();
+        else if (enemies.Length > 0) Fight(hero.Position, enemies);
         else Walk(hero.Position, floor);
+    }
+
+    /// <summary>Whether what he tries has led nowhere for a while.</summary>
+    private bool IsHeld(Vector2 place)
+    {
+        if (Vector2.Distance(place, _place) > 1) (_place, _placeSince) = (place, Now);
+        return Now - _placeSince > 3;
+    }
+
+    private void Struggle()
+    {
+        Steer(Ways[1 + (int)(Now * 2) % 8]);
+        Tap(Key.Space);
     }
 
     private string Situation()
