@@ -72,6 +72,7 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         enemy.Add(new EntityVfxController());
         enemy.Add(new HealthBarFillController { Height = kind.Height + 1.25f });
         enemy.Add(new EnemyDieVfxPresenter());
+        enemy.Add(new EnemyVfxPresenter());
         enemy.Add(new EnemyVoice());
         enemy.Add(new EnemyDeathLootService());
         enemy.Add(new Body(new() { HalfSize = new(.35f), IsTrigger = true, Owner = enemy }));

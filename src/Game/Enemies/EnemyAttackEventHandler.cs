@@ -25,8 +25,6 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
 
     private Enemy _enemy = null!;
 
-    public event Action? AttackHit;
-
     protected override void OnStarted()
     {
         _enemy = SceneObject.Get<Enemy>();
@@ -48,7 +46,6 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
                 break;
             case "OnAttackEvent":
                 Strike(_enemy.EnemyId + ".ammo", withSkill: _enemy.EnemyServiceModel is { IsSkillOnSelfAnimation: false });
-                AttackHit?.Invoke();
                 break;
             case "OnCritAttackEvent": Strike(_enemy.EnemyId + ".ammo.crit", withSkill: true); break;
             case "CastSkillEvent": entity.Add<EnemyCastSkillTag>(); break;

@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Enemies;
 
 namespace Brevane.Tarnwick.Effects.Actions;
 
@@ -24,7 +25,7 @@ internal sealed class DamageEffectAoeAreaSystem : EntitySystem
             AtFrameEnd.Remove<EffectActionTag>(effect);
         }
         foreach (var effect in _rectangles)
-            if (FindDirection(effect) is { } direction) Strike(effect, effect.Read<AoeEffectRectangleArea>(), direction);
+            if (FindStriker(effect) is { IsNull: false } striker) Sweep(effect, striker);
     }
 
     private void Strike<T>(Entity effect, T area, Vector2? direction = null) where T : IAoeEffectArea
@@ -34,13 +35,20 @@ internal sealed class DamageEffectAoeAreaSystem : EntitySystem
                 effect.Buffer<Damage>().CopyTo(hero);
     }
 
-    /// <summary>Where the enemy strikes whose shot has cast the effect. Without either the effect strikes nobody.</summary>
-    private static Vector2? FindDirection(Entity effect)
+    private void Sweep(Entity effect, Entity striker)
+    {
+        var (attack, area) = (striker.Read<ComplexAttackParameters>(), effect.Read<AoeEffectRectangleArea>());
+        var way = attack.AttackTargetPosition - attack.AttackStartPosition;
+        var direction = way == Vector2.Zero ? way : Vector2.Normalize(way);
+        Strike(effect, area, direction);
+        striker.Object<SceneObject>()?.Find<EnemyVfxPresenter>()?.OnAoeAreaAttackHit(direction, area.Width);
+    }
+
+    /// <summary>The enemy whose shot has cast the effect. Without either the effect strikes nobody.</summary>
+    private static Entity FindStriker(Entity effect)
     {
         var caster = effect.Read<EffectCaster>().Caster;
-        if (!caster.Has<AmmoParentEntity>() || !caster.Read<AmmoParentEntity>().Parent.Has<ComplexAttackParameters>()) return null;
-        var attack = caster.Read<AmmoParentEntity>().Parent.Read<ComplexAttackParameters>();
-        var way = attack.AttackTargetPosition - attack.AttackStartPosition;
-        return way == Vector2.Zero ? way : Vector2.Normalize(way);
+        var striker = caster.Has<AmmoParentEntity>() ? caster.Read<AmmoParentEntity>().Parent : default;
+        return striker.Has<ComplexAttackParameters>() ? striker : default;
     }
 }
