@@ -19,11 +19,15 @@ public sealed class Rig
         _drawingOrder = [.. isBehind ? order.OrderBy(i => parts[i].Parent != Find(Aiming.Part)) : order];
         _parentsFirst = [.. Enumerable.Range(0, parts.Length).OrderBy(DepthOf)];
         Clips = clips.ToDictionary(clip => clip.Key, clip => clip.Value.For(this));
+        Top = -scale * parts.Where(part => part.Sprite is not null).Select(part => part.Sprite!.Value.Bounds.Y).DefaultIfEmpty().Min();
     }
 
     public string Name { get; }
 
     public float Scale { get; }
+
+    /// <summary>How far the figure reaches up from its ground point, in drawing units.</summary>
+    public float Top { get; }
 
     public IReadOnlyList<RigPart> Parts { get; }
 

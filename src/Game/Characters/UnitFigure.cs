@@ -19,6 +19,9 @@ public sealed class UnitFigure : Renderer
     /// <summary>How high it hovers over the ground.</summary>
     public float Height { get; set; }
 
+    /// <summary>From its feet to above its head.</summary>
+    public float Top => Height + Animator.Rig.Top / Sprite.UnitsPerCell;
+
     public bool Mirrored { get; set; }
 
     public Animator Animator { get; private set; } = null!;

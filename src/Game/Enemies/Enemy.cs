@@ -70,7 +70,7 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         UnitFigure.AddTo(enemy, $"Prefabs/Enemies/{kind.Prefab}/{kind.Prefab}", kind.States).Height = kind.Height;
         enemy.Add(new CharacterColliderService { Center = new(0, kind.Height + .3f) });
         enemy.Add(new EntityVfxController());
-        enemy.Add(new HealthBarFillController { Height = kind.Height + 1.25f });
+        enemy.Add(new HealthBarFillController());
         enemy.Add(new EnemyDieVfxPresenter());
         enemy.Add(new EnemyVfxPresenter());
         enemy.Add(new EnemyVoice());
@@ -91,7 +91,11 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         _characters.RemoveEnemy(this, RoomInstanceId);
     }
 
-    protected override void OnCreated() => _figure = SceneObject.Get<UnitFigure>();
+    protected override void OnCreated()
+    {
+        _figure = SceneObject.Get<UnitFigure>();
+        SceneObject.Get<HealthBarFillController>().Height = _figure.Top + .1f;
+    }
 
     private static IReadOnlyDictionary<string, EnemyKind> Kinds => EnemyKind.All;
 

@@ -24,7 +24,7 @@ public sealed class HealthBarFillController : Renderer, IDieHandler
     public bool IsHero { get; init; }
 
     /// <summary>Above the unit's feet.</summary>
-    public float Height { get; init; } = 1.3f;
+    public float Height { get; set; }
 
     public void ChangeHealthBarFill(float share)
     {

@@ -4,13 +4,14 @@ using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.HealthBars;
 
 namespace Brevane.Tarnwick.Effects.Visuals;
 
 /// <summary>The row of icons over a unit: one for each kind of effect on it, with how many there are.</summary>
 internal sealed class EffectIconContainer : SceneComponent
 {
-    private const float Height = 1.62f, Size = .3f, Space = .03f;
+    private const float AboveBar = .25f, Size = .3f, Space = .03f;
 
     private static readonly Vector2 Corner = new(.13f, -.1f);
 
@@ -46,8 +47,9 @@ internal sealed class EffectIconContainer : SceneComponent
 
     private void Align()
     {
+        var height = AboveBar + (SceneObject.Find<HealthBarFillController>()?.Height ?? 0);
         for (var index = 0; index < _activeEffects.Count; index++)
-            _activeEffects[index].Icon.LocalPosition = new((index - (_activeEffects.Count - 1) / 2f) * (Size + Space), Height);
+            _activeEffects[index].Icon.LocalPosition = new((index - (_activeEffects.Count - 1) / 2f) * (Size + Space), height);
     }
 
     [Inject]

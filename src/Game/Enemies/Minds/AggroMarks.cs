@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.Enemies.Minds;
@@ -7,12 +8,10 @@ namespace Brevane.Tarnwick.Enemies.Minds;
 /// <summary>Shows the mark for a moment above an enemy's head, and goes with it.</summary>
 internal sealed class AggroMarks : IAggroMarks
 {
-    private static readonly Vector2 AboveHead = new(0, 1.3f);
-
     public void Show(IEnemy enemy)
     {
         if (enemy is not Enemy { IsDestroyed: false } shown) return;
-        var mark = shown.SceneObject.AddChild("AggroMark", AboveHead);
+        var mark = shown.SceneObject.AddChild("AggroMark", new(0, shown.SceneObject.Get<UnitFigure>().Top));
         mark.Add(new SpriteRenderer { Picture = "fx/aggro", Layer = Layers.AboveUnits });
         mark.Add(new AggroMark());
         shown.SceneObject.Get<EnemyVoice>().Alert();
