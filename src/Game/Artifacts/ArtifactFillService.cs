@@ -38,8 +38,7 @@ internal sealed class ArtifactFillService(
 
     private void Put(IRoomSpawnHelper room, Vector2 place)
     {
-        var stand = room.LevelObject.InteractiveObjects.CreateAt<ArtifactStand>(place, ArtifactStand.Template);
-        grids.LevelGrids[room.InstanceId].Mark(place, new(1, 1), GridNodeType.Props);
+        var stand = grids.Furnish(room, ArtifactStand.Template, place).Get<ArtifactStand>();
         if (run.FindLootBox(place) is null && Choose() is { } chosen) run.AddLootBox(chosen.Id, new(place, 0));
         if (run.FindLootBox(place) is not { } record) return;
         _offered.Add(record.Id!);

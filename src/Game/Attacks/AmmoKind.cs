@@ -9,6 +9,9 @@ namespace Brevane.Tarnwick.Attacks;
 /// <param name="Blow">For a circle on the ground: the row of what strikes there.</param>
 internal sealed record AmmoKind(string Archetype, string? Glow = null, bool IsVisible = true, string? Blow = null)
 {
+    /// <summary>Of the templates and their pictures.</summary>
+    public const string Folder = "Prefabs/Ammo/";
+
     private const string Fire = "fx/glow-fire", Frost = "fx/glow-frost", Magic = "fx/glow-magic", Poison = "fx/glow-heal";
 
     private static readonly Paint Air = new(Colour.Parse("#FFF6D866"));

@@ -25,7 +25,7 @@ internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
     /// <summary>Who has shot it, and how it begins. Null for what is not part of an attack.</summary>
     public (Entity Parent, Shot Shot)? Origin { get; set; }
 
-    [Template("Prefabs/Ammo/{0}", Rows = nameof(Kinds))]
+    [Template(AmmoKind.Folder + "{0}", Rows = nameof(Kinds))]
     private static void Build(SceneObject shot, AmmoKind kind)
     {
         if (kind.Blow is { } blow) shot.Add(new CastCircle { Blow = blow });

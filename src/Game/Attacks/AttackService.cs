@@ -126,7 +126,7 @@ internal sealed class AttackService(
     {
         public Entity Parent => parent;
 
-        public AmmoSetup Setup { get; } = new("Prefabs/Ammo/" + prefab, actions, extensions);
+        public AmmoSetup Setup { get; } = new(AmmoKind.Folder + prefab, actions, extensions);
 
         public IReadOnlyDictionary<AmmoFxEvent, string> Sounds => sounds;
     }

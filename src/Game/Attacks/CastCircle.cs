@@ -44,5 +44,5 @@ internal sealed class CastCircle : SceneComponent
     }
 
     [Inject]
-    private void Dress(ArtLibrary art) => _picture = art.Sprite("Prefabs/Ammo/" + SceneObject.Name);
+    private void Dress(ArtLibrary art) => _picture = art.Sprite(AmmoKind.Folder + SceneObject.Name);
 }

@@ -80,10 +80,7 @@ internal sealed class HeroPopup : SceneComponent
 
     protected override void OnCreated()
     {
-        Back.Clicked += () =>
-        {
-            if (_popups.GetLastPopup() is { } popup) _popups.Close(popup);
-        };
+        Back.Clicked += _popups.CloseLast;
         Arrows[0].Clicked += () => Turn(-1);
         Arrows[1].Clicked += () => Turn(1);
         foreach (var arrow in Arrows) arrow.SceneObject.IsActive = Owned.Count > 1;

@@ -28,7 +28,7 @@ internal static class HeroTemplates
 
     private static void Build(SceneObject hero, string id)
     {
-        hero.Tag = "Player";
+        hero.Tag = HeroContact.HeroTag;
         hero.Add(new Body(new() { HalfSize = new(.3f), Moves = true, Listens = true, Owner = hero }));
         hero.Add(new CharacterColliderService());
         AddLook(hero, id);

@@ -43,12 +43,8 @@ internal sealed class RewardScreen : SceneComponent
 
     public void Show(IReadOnlyList<RewardModelLootInfo> rewards)
     {
-        foreach (var reward in rewards)
-            _lines.Fill(_gachaRewards.SceneObject.Create<RewardItem>("Prefabs/UI/General/Popups/Reward/RewardItem"), reward);
+        foreach (var reward in rewards) _lines.AddLine(_gachaRewards.SceneObject, reward);
     }
 
-    protected override void OnCreated() => _dim.Clicked += () =>
-    {
-        if (_popups.GetLastPopup() is { } popup) _popups.Close(popup);
-    };
+    protected override void OnCreated() => _dim.Clicked += _popups.CloseLast;
 }

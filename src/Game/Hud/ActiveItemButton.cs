@@ -1,6 +1,7 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Input;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.ItemShops;
 using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Ui;
@@ -12,7 +13,6 @@ namespace Brevane.Tarnwick.Hud;
 internal sealed class ActiveItemButton : FightButton
 {
     private const uint MostPips = 3;
-    private const string Icons = "Sprites/Items/LevelShopItems/";
 
     [Inject] private readonly IPlayerActiveItemProvider _items = null!;
     [Inject] private readonly IItemUseService _use = null!;
@@ -51,7 +51,7 @@ internal sealed class ActiveItemButton : FightButton
         _item = item;
         SceneObject.IsActive = item is not null;
         if (item is null) return;
-        Piece.Set("icon", Icons + item.IconName);
+        Piece.Set("icon", ShopPodium.Icons + item.IconName);
         SceneObject.Get<QuantityView>().SetQuantity(Math.Min(item.Quantity, MostPips));
     }
 }

@@ -46,6 +46,6 @@ internal sealed class DungeonMissionQuestsPresenter : SceneComponent
 
     /// <summary>To clear a run is one deed; its floors tell more of the way.</summary>
     private static bool IsAboutFloors(DungeonMissionInfo? mission) =>
-        mission is { Model.DungeonMissionType: DungeonMissionType.Usual, SegmentSpawnModel: not null, QuestInfo: { } quest } &&
-        quest.QuestModel?.Goals.ElementAtOrDefault(quest.CurrentGoalIndex)?.GoalParameters is KillAllSegmentEnemiesGoalParameters;
+        mission is { Model.DungeonMissionType: DungeonMissionType.Usual, SegmentSpawnModel: not null } &&
+        mission.QuestInfo?.CurrentTask is KillAllSegmentEnemiesGoalParameters;
 }

@@ -2,14 +2,13 @@ using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Contacts;
 
 namespace Brevane.Tarnwick.Interactions;
 
 /// <summary>Lets the hero use its object while he touches it. The object needs a body that listens.</summary>
 public sealed class InteractionArea : SceneComponent
 {
-    private const string HeroTag = "Player";
-
     [Inject] private readonly ICurrentInteractiveObjectContainer _current = null!;
 
     /// <summary>Told when the player uses it.</summary>
@@ -38,7 +37,7 @@ public sealed class InteractionArea : SceneComponent
 
     private void Touch(Contact contact)
     {
-        if (contact.Other.Owner is not SceneObject { Tag: HeroTag }) return;
+        if (!contact.IsOfHero()) return;
         if (contact.Phase == ContactPhase.Exit) _current.Leave(this);
         else if (contact.Phase == ContactPhase.Enter || _current.CurrentRx.CurrentValue is null) _current.Enter(this);
     }

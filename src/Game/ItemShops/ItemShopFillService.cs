@@ -29,18 +29,15 @@ internal sealed class ItemShopFillService(ILevelGameEntitiesProvider content, IL
 
     private void Open(IRoomSpawnHelper room, Vector2 place)
     {
-        Put(ShopMerchant.Template, place);
+        grids.Furnish(room, ShopMerchant.Template, place);
         var offers = content.GetShopGameEntities().ShopItemModels;
         var (count, podiums) = (Math.Min(offers.Count, MostOffers), new List<ShopPodium>());
         for (var index = 0; index < count; index++)
-            podiums.Add(Put(ShopPodium.Template, place + new Vector2((index - (count - 1) / 2f) * Spacing, -BeforeMerchant)).Get<ShopPodium>());
+        {
+            var beside = new Vector2((index - (count - 1) / 2f) * Spacing, -BeforeMerchant);
+            podiums.Add(grids.Furnish(room, ShopPodium.Template, place + beside).Get<ShopPodium>());
+        }
         if (run.IsAlreadyGetShopItem) return;
         for (var index = 0; index < count; index++) podiums[index].Offer(offers[index], podiums);
-
-        SceneObject Put(string template, Vector2 at)
-        {
-            grids.LevelGrids[room.InstanceId].Mark(at, new(1, 1), GridNodeType.Props);
-            return room.LevelObject.InteractiveObjects.CreateAt(at, template);
-        }
     }
 }

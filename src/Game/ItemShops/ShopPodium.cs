@@ -16,14 +16,15 @@ namespace Brevane.Tarnwick.ItemShops;
 /// <summary>A stand with something for sale, or with nothing any more.</summary>
 internal sealed class ShopPodium : SceneComponent
 {
-    public const string Template = "Prefabs/Interactive/ItemsShop/LevelShopItem";
+    public const string Template = "Prefabs/Interactive/ItemsShop/LevelShopItem", Icons = "Sprites/Items/LevelShopItems/";
 
-    private const string Icons = "Sprites/Items/LevelShopItems/", Coin = "icons/currency-soft";
+    private const string Coin = "icons/currency-soft";
     private const float PriceSize = .24f, CoinSize = .38f, ItemSize = .65f;
 
     [Inject] private readonly IItemShopService _shop = null!;
     [Inject] private readonly IPlayerActiveItemProvider _items = null!;
     [Inject] private readonly IPopupSystem _popups = null!;
+    [Inject] private readonly IBasePopupsPresenter _messages = null!;
     [Inject] private readonly IPauseService _pause = null!;
     [Inject] private readonly ArtLibrary _art = null!;
 
@@ -100,7 +101,7 @@ internal sealed class ShopPodium : SceneComponent
 
     private void Buy(IShopItemModel offer)
     {
-        if (!_shop.Buy(offer)) _popups.ForceShow(new ErrorPopupConfig("ui.popup.hero.notEnoughResources"));
+        if (!_shop.Buy(offer)) _messages.ShowErrorNotEnoughCurrency();
         else
             foreach (var podium in _all) podium._goods?.Destroy();
     }

@@ -2,6 +2,7 @@ using Brevane.Engine.Audio;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Contacts;
 using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.LootBoxes;
@@ -11,7 +12,7 @@ public sealed class LevelLootBox : SceneComponent
 {
     public const string Template = "Assets/AddressedResources/Prefabs/Environment/Lootbox.prefab";
 
-    private const string OpenSound = "LootboxUse", HeroTag = "Player";
+    private const string OpenSound = "LootboxUse";
 
     [Inject] private readonly ISoundPlayer _sounds = null!;
 
@@ -44,7 +45,7 @@ public sealed class LevelLootBox : SceneComponent
 
     private void Touch(Contact contact)
     {
-        if (IsOpen || contact.Other.Owner is not SceneObject { Tag: HeroTag }) return;
+        if (IsOpen || !contact.IsOfHero()) return;
         LeaveOpen();
         _sounds.Play(OpenSound, SceneObject.Position);
         Opened?.Invoke();

@@ -39,8 +39,7 @@ internal sealed class LootBoxFillService(
 
     private void Put(IRoomSpawnHelper room, Vector2 place)
     {
-        var chest = room.LevelObject.InteractiveObjects.CreateAt<LevelLootBox>(place, LevelLootBox.Template);
-        grids.LevelGrids[room.InstanceId].Mark(place, new(1, 1), GridNodeType.Props);
+        var chest = grids.Furnish(room, LevelLootBox.Template, place).Get<LevelLootBox>();
         if (run.FindLootBox(place) is null) run.AddLootBox(LootId, new(place, 0));
         var record = run.FindLootBox(place)!;
         if (record.IsActive) chest.Opened += () => Pay(record, place);

@@ -44,7 +44,6 @@ internal sealed class KillEnemyGoalSystem : IDisposable
 
     private void Advance(Predicate<IGoalModelParameters> isMeant)
     {
-        if (_missions.CurrentMission?.QuestInfo is not { QuestModel: { } model, CurrentGoal: { IsComplete: false } goal } quest) return;
-        if (model.Goals.ElementAtOrDefault(quest.CurrentGoalIndex)?.GoalParameters is { } parameters && isMeant(parameters)) goal.CurrentAmount++;
+        if (_missions.CurrentMission?.QuestInfo is { CurrentGoal: { IsComplete: false } goal, CurrentTask: { } task } && isMeant(task)) goal.CurrentAmount++;
     }
 }

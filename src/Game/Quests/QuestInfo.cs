@@ -35,4 +35,7 @@ public sealed class QuestInfo
     public bool IsComplete => CurrentGoalIndex == Goals.Count - 1 && CurrentGoal is { IsComplete: true };
 
     public GoalInfo? CurrentGoal => Goals.ElementAtOrDefault(CurrentGoalIndex);
+
+    /// <summary>What is to be done for the present goal.</summary>
+    public IGoalModelParameters? CurrentTask => QuestModel?.Goals.ElementAtOrDefault(CurrentGoalIndex)?.GoalParameters;
 }

@@ -4,6 +4,7 @@ using Brevane.Engine.Composition;
 using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Contacts;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.LevelGeneration;
@@ -17,7 +18,7 @@ namespace Brevane.Tarnwick.Rooms;
 /// <summary>The way out of a floor. It lights up once every battle is won and all that the quest wants here is done.</summary>
 public sealed class ExitGate : SceneComponent
 {
-    private const string LightSound = "ClearLevel", UseSound = "ExitGateUse", HeroTag = "Player";
+    private const string LightSound = "ClearLevel", UseSound = "ExitGateUse";
 
     [Inject] private readonly ILevelProgressProvider _progress = null!;
     [Inject] private readonly ILevelContainer _level = null!;
@@ -69,7 +70,7 @@ public sealed class ExitGate : SceneComponent
 
     private void Touch(Contact contact)
     {
-        if (_isUsed || !Light.IsActive || contact.Phase == ContactPhase.Exit || contact.Other.Owner is not SceneObject { Tag: HeroTag }) return;
+        if (_isUsed || !Light.IsActive || contact.Phase == ContactPhase.Exit || !contact.IsOfHero()) return;
         _isUsed = true;   // or a second touch would end the next floor as well
         _sounds.Play(UseSound);
         _signals.Fire(new ExitGateCollisionSignal());

@@ -14,7 +14,7 @@ internal static class QuestNeeds
         var rooms = floorsToCome.Sum(floor => floor.GeneralRoomsQuantity - 2);
         if (quest?.QuestModel is not { } model) return new(rooms, 0);
         var points = quest.Goals.Zip(model.Goals).Where(goal => NeedsPlace(goal.Second)).Sum(goal => goal.First.TargetAmount - goal.First.CurrentAmount);
-        return new(rooms, points, model.Goals.ElementAtOrDefault(quest.CurrentGoalIndex)?.GoalParameters is KillTargetEnemyGoalParameters);
+        return new(rooms, points, quest.CurrentTask is KillTargetEnemyGoalParameters);
     }
 
     private static bool NeedsPlace(IGoalModel goal) => goal.GoalParameters is

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Toolkit;
 
@@ -6,6 +7,13 @@ namespace Brevane.Tarnwick.LevelGeneration;
 
 public static class LevelGridMarks
 {
+    /// <summary>Puts a thing into a room that nobody can walk through.</summary>
+    public static SceneObject Furnish(this ILevelGridsContainer grids, IRoomSpawnHelper room, string template, Vector2 place)
+    {
+        grids.LevelGrids[room.InstanceId].Mark(place, new(1, 1), GridNodeType.Props);
+        return room.LevelObject.InteractiveObjects.CreateAt(place, template);
+    }
+
     /// <summary>Marks all nodes of the units that a thing stands on.</summary>
     /// <param name="place">The middle of its lower left unit.</param>
     public static void Mark(this ILevelGrid grid, Vector2 place, Cell size, GridNodeType type, bool isWalkable = false)

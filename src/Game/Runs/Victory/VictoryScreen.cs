@@ -36,11 +36,7 @@ internal sealed class VictoryScreen : SceneComponent
 
     protected override void OnCreated()
     {
-        foreach (var reward in _loot.AllLoot)
-            _lines.Fill(Rewards.Create<RewardItem>("Prefabs/UI/General/Popups/Reward/RewardItem"), reward);
-        Collect.Clicked += () =>
-        {
-            if (_popups.GetLastPopup() is { } popup) _popups.Close(popup);
-        };
+        foreach (var reward in _loot.AllLoot) _lines.AddLine(Rewards, reward);
+        Collect.Clicked += _popups.CloseLast;
     }
 }

@@ -15,6 +15,9 @@ public interface IPopupSystem
 
     void Close(IPopupConfig config);
 
+    /// <summary>Closes the newest one that is open.</summary>
+    void CloseLast();
+
     /// <summary>The newest one that is open.</summary>
     IPopupConfig? GetNextPopup();
 

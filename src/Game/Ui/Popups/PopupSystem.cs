@@ -43,6 +43,11 @@ public sealed class PopupSystem(IPopupShower popupShower, Lazy<IExceptionHandler
         TryShowPopupFromQueue();
     }
 
+    public void CloseLast()
+    {
+        if (GetLastPopup() is { } popup) Close(popup);
+    }
+
     public IPopupConfig? GetNextPopup() => GetLastPopup();
 
     public IPopupConfig? GetPrevPopup(IPopupConfig config) =>

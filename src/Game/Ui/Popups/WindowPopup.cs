@@ -22,8 +22,5 @@ public sealed class WindowCloseButton : SceneComponent
 
     [Inject] private readonly IPopupSystem _popups = null!;
 
-    protected override void OnCreated() => _closeButton.Clicked += () =>
-    {
-        if (_popups.GetLastPopup() is { } popup) _popups.Close(popup);
-    };
+    protected override void OnCreated() => _closeButton.Clicked += _popups.CloseLast;
 }

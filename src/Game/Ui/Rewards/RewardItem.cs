@@ -16,6 +16,8 @@ public interface IRewardItem
 
 public sealed class RewardItem : SceneComponent, IRewardItem
 {
+    public const string Template = "Prefabs/UI/General/Popups/Reward/RewardItem";
+
     [Required] private readonly Picture _icon = null!;
     [Required] private readonly Label _amountText = null!;
 
@@ -29,6 +31,6 @@ public sealed class RewardItem : SceneComponent, IRewardItem
         _amountText.Write(amount);
     }
 
-    [Template("Prefabs/UI/General/Popups/Reward/RewardItem")]
+    [Template(Template)]
     private static void Build(SceneObject item) => item.BuildAs("Pieces/reward").AddView<RewardItem>();
 }

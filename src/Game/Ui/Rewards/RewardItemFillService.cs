@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brevane.Engine.Loop;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Loot;
@@ -13,6 +14,8 @@ public sealed class RewardItemFillService(
     ILocalizationProvider localizationProvider, ISpritesProvider spritesProvider, ISpriteRepository spriteRepository, GameLoop loop)
 {
     private const string LootIconsPath = "Assets/AddressedResources/Sprites", LootDescriptionKey = ".reward.description";
+
+    public void AddLine(SceneObject list, IRewardModelLootInfo reward) => Fill(list.Create<RewardItem>(RewardItem.Template), reward);
 
     public void Fill(IRewardItem item, IRewardModelLootInfo reward, float multiplier = 1)
     {
