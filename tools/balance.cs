@@ -388,7 +388,7 @@ JsonObject Behaviour(Dictionary<string, string> e)
     };
     var shots = e["shots"].Split('/');
     var amount = Range(shots[0]);
-    var warning = new JsonObject { ["$type"] = Class("EnemyBehavior.StateEventHandlerModel"), ["Id"] = id + ".warning", ["Logic"] = Logic("Parameters.ShowExclamationMarkStateModel", ("Duration", 0.6)) };
+    JsonObject Mark(string moment) => new() { ["$type"] = Class("EnemyBehavior.StateEventHandlerModel"), ["Id"] = $"{id}.{moment}", ["Logic"] = Logic("Parameters.ShowExclamationMarkStateModel", ("Duration", 0.6)) };
     return new JsonObject
     {
         ["Id"] = id,
@@ -397,9 +397,10 @@ JsonObject Behaviour(Dictionary<string, string> e)
             ["$type"] = Class("EnemyBehavior.BehaviorModel"), ["Id"] = id + ".behavior",
             ["PatrolState"] = State("Patrol", id, Logic("StatesLogic.RandomPatrolLogic", ("MinCells", 2), ("MaxCells", 5), ("RotationMin", -90), ("RotationMax", 90), ("MinCooldown", 0.8), ("MaxCooldown", 2.2)),
                 ("ViewingAngle", 360), ("AggressiveOnDamage", true)),
-            ["PursuitState"] = State("Pursuit", id, Logic(e["id"] is "alpha.rat" or "imp.up" or "imp.sublime" ? "StatesLogic.ZigzagPursuitLogic" : "StatesLogic.ShortestPathPursuitLogic"), ("PursuitDistance", sees)),
+            ["PursuitState"] = State("Pursuit", id, Logic(e["id"] is "alpha.rat" or "imp.up" or "imp.sublime" ? "StatesLogic.ZigzagPursuitLogic" : "StatesLogic.ShortestPathPursuitLogic"), 
+                ("OnEnterHandlers", List([Mark("notice")])), ("PursuitDistance", sees)),
             ["AttackPrepareState"] = State("AttackPrepare", id, Logic($"StatesLogic.{prepare}AttackPrepareLogic"),
-                ("OnEnterHandlers", List(prepare == "Dash" ? [warning] : [])), ("AttackDistance", Number(e["reach"])), ("RememberTargetPositionAfterPrepare", prepare != "Complex")),
+                ("OnEnterHandlers", List(prepare == "Dash" ? [Mark("warning")] : [])), ("AttackDistance", Number(e["reach"])), ("RememberTargetPositionAfterPrepare", prepare != "Complex")),
             ["AttackState"] = State("Attack", id, attack == "Projectile"
                 ? Logic("StatesLogic.ProjectileAttackLogic", ("MinValue", amount[0]), ("MaxValue", amount[^1]), ("SpawnDelayIntervalMs", shots.Length > 1 ? int.Parse(shots[1]) : 0))
                 : Logic($"StatesLogic.{attack}AttackLogic"), ("DamageRadius", e["id"].Contains("big") || e["id"].Contains("boss") ? 1.8 : 1.1)),

@@ -69,6 +69,7 @@ internal static class Moments
         },
         ["battle"] = game => Click(game, "_startSmMissionButton"),
         ["fight"] = Fight,
+        ["crowd"] = Crowd,
         ["shop"] = game =>
         {
             Click(game, "_startSmMissionButton");
@@ -139,6 +140,21 @@ internal static class Moments
         game.Run(seconds: 1.4);
         game.Press(MouseButton.Left);
         game.Run(seconds: .8);
+    }
+
+    /// <summary>More rats and slimes than find a place beside the hero.</summary>
+    private static void Crowd(GameHost game)
+    {
+        Click(game, "_startSmMissionButton");
+        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        var (room, _) = game.Scene.Services.Resolve<ILevelGridsContainer>().LevelGrids.First(grid => grid.Value.Contains(hero.Position));
+        hero.Entity.Set(new Health(100_000));
+        for (var index = 0; index < 12; index++)
+        {
+            var way = Vector2.Transform(new(3.5f, 0), Matrix3x2.CreateRotation(index * .5f));
+            game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy(index % 2 == 0 ? "enemy.rat" : "enemy.slime", 1, hero.Position + way, room);
+        }
+        game.Run(seconds: 6);
     }
 
     private static void Enter(GameHost game, double seconds)

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
@@ -32,12 +33,27 @@ public class EnemyFightTests
         using var arena = new Arena();
         var enemy = arena.Spawn(kind, new(-5, -2));
         arena.Game.Run(seconds: .1);
-        Assert.Equal([coming], arena.Sounds);
+        Assert.Equal(coming, arena.Sounds.First());
         enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
         arena.Game.Run(seconds: 3);
         Assert.Contains(dying, arena.Sounds);
         Assert.True(enemy.SceneObject.IsDestroyed);
         Assert.Empty(arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room]);
+    }
+
+    [Fact]
+    public void An_enemy_shows_once_that_it_has_noticed_the_hero()
+    {
+        using var arena = new Arena();
+        var rat = arena.Spawn("enemy.rat", new(-3, 0));
+        var alerts = 0;
+        for (var seconds = 0f; seconds < 12; seconds += 1)
+        {
+            arena.Game.Run(seconds: 1);
+            alerts += rat.SceneObject.FindAllBelow<SpriteRenderer>().Count(shown => shown.Picture == "fx/aggro");
+        }
+        Assert.Equal(1, alerts);
+        Assert.Equal(1, arena.Sounds.Count(sound => sound == "EnemyAlert"));
     }
 
     private static IEnumerable<string> Fight(string kind)
