@@ -397,7 +397,7 @@ JsonObject Behaviour(Dictionary<string, string> e)
             ["$type"] = Class("EnemyBehavior.BehaviorModel"), ["Id"] = id + ".behavior",
             ["PatrolState"] = State("Patrol", id, Logic("StatesLogic.RandomPatrolLogic", ("MinCells", 2), ("MaxCells", 5), ("RotationMin", -90), ("RotationMax", 90), ("MinCooldown", 0.8), ("MaxCooldown", 2.2)),
                 ("ViewingAngle", 360), ("AggressiveOnDamage", true)),
-            ["PursuitState"] = State("Pursuit", id, Logic(e["id"] is "alpha.rat" or "imp.up" or "imp.sublime" ? "StatesLogic.ZigzagPursuitLogic" : "StatesLogic.ShortestPathPursuitLogic"), 
+            ["PursuitState"] = State("Pursuit", id, Logic(e["id"] is "alpha.rat" or "imp.up" or "imp.sublime" ? "StatesLogic.ZigzagPursuitLogic" : "StatesLogic.ShortestPathPursuitLogic"),
                 ("OnEnterHandlers", List([Mark("notice")])), ("PursuitDistance", sees)),
             ["AttackPrepareState"] = State("AttackPrepare", id, Logic($"StatesLogic.{prepare}AttackPrepareLogic"),
                 ("OnEnterHandlers", List(prepare == "Dash" ? [Mark("warning")] : [])), ("AttackDistance", Number(e["reach"])), ("RememberTargetPositionAfterPrepare", prepare != "Complex")),
