@@ -132,7 +132,7 @@ internal sealed class Player(GameHost game)
     /// <summary>Whether what he tries has led nowhere for a while.</summary>
     private bool IsHeld(Vector2 place)
     {
-        if (Vector2.Distance(place, _place) > 1) (_place, _placeSince) = (place, Now);
+        if (Vector2.Distance(place, _place) > 2) (_place, _placeSince) = (place, Now);
         return Now - _placeSince > 3;
     }
 
@@ -218,7 +218,7 @@ internal sealed class Player(GameHost game)
         game.Release(MouseButton.Left);
         var next = floor.Rooms.FirstOrDefault(room => room.IsBattle && !Get<ILevelProgressProvider>().IsClearedRoom(room.InstanceId));
         var goal = next is not null ? next.SpawnPosition + next.RoomSize / 2 : game.Scene.Get<ExitGate>().SceneObject.Position - new Vector2(0, .5f);
-        if (_map!.NextStep(place, goal) is { } step) Steer(step - place);
+        Steer((_map!.NextStep(place, goal) ?? goal) - place);
     }
 
     private IEnumerable<IEnemy> Enemies()
