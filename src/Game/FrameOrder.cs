@@ -2,7 +2,7 @@ using Brevane.Engine.Ecs;
 
 namespace Brevane.Tarnwick;
 
-/// <summary>All systems of a level in the order of a frame, also those still to be written.</summary>
+/// <summary>All systems of a level in the order of a frame.</summary>
 public static class FrameOrder
 {
     public static readonly SystemOrder Level = new(
@@ -41,8 +41,7 @@ public static class FrameOrder
             "GolemBossRockSpawnSystem", "GolemBossAroundSphereSpawnSystem", "GolemBossPositionFinderSystem"),
         new("SimpleEnemyBehaviorSystemGroup",
             "DetermineAggressiveStateSystem", "TakeDamageAggressiveSystem", "CheckOptimalDistanceSystem",
-            "AggressivePathfindingConditionsSystem", "FindBossKnightTargetMovePositionSystem", "MovementToSpawnSystem",
-            "MovementToSpawnOptimalDistanceBehaviorSystem"),
+            "AggressivePathfindingConditionsSystem", "FindBossKnightTargetMovePositionSystem", "MovementToSpawnSystem"),
         new("OptimalDistanceBehaviorSystemGroup",
             "DetermineAggressiveStateOptimalDistanceBehaviorSystem", "CheckOptimalDistanceOptimalDistanceBehaviorSystem",
             "AggressivePathfindingOptimalDistanceBehaviorSystem"),

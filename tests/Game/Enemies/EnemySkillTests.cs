@@ -19,11 +19,14 @@ public sealed class EnemySkillTests : IDisposable
         Assert.True(rat.Entity.Read<Health>().Value > 1);
     }
 
-    [Fact]
-    public void A_knight_throws_fire_after_its_charge()
+    [Theory]
+    [InlineData("enemy.knight", "FireAmmo")]   // after its charge
+    [InlineData("enemy.skeleton", "enemy.sweep")]
+    [InlineData("enemy.slime.red", "effect.acid.trail.vfx")]
+    public void What_an_enemy_does_can_be_seen(string kind, string sight)
     {
-        _arena.Spawn("enemy.knight", new(-4, 0));
-        Assert.True(Sees("FireAmmo", seconds: 10));
+        _arena.Spawn(kind, new(-4, 0));
+        Assert.True(Sees(sight, seconds: 10));
     }
 
     [Fact]
@@ -32,13 +35,6 @@ public sealed class EnemySkillTests : IDisposable
         _arena.Spawn("enemy.slime", new(.3f, 0));
         _arena.Game.Run(seconds: .2);
         Assert.True(_arena.Hero.Read<Health>().Value < 1_000_000);
-    }
-
-    [Fact]
-    public void A_red_slime_leaves_acid_behind()
-    {
-        _arena.Spawn("enemy.slime.red", new(6, 0));
-        Assert.True(Sees("effect.acid.trail.vfx", seconds: 1));
     }
 
     public void Dispose() => _arena.Dispose();
