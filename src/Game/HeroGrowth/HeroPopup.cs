@@ -124,7 +124,7 @@ internal sealed class HeroPopup : SceneComponent
         var isChosen = _heroes.Active == _hero;
         Find<Piece>("_selectHeroButton").Set("text", isChosen ? "ui.label.selected" : "ui.label.select").SetState("disabled", isChosen);
         Find<Button>("_selectHeroButton").IsInteractable = !isChosen;
-        ShowStats(_entities.GetGeneralsGameEntities().CharactersModels.First(row => row.Id == id && row.Lvl == _hero.Level));
+        ShowStats(_entities.GetGeneralsGameEntities().RowOf(_hero));
         ShowCost();
     }
 

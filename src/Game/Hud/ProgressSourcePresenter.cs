@@ -7,6 +7,8 @@ namespace Brevane.Tarnwick.Hud;
 /// <summary>Shows on a round button how long what it does still rests, and draws the eye to it once it is ready.</summary>
 internal sealed class ProgressSourcePresenter(FightButton button)
 {
+    private int _shownTenths;
+
     /// <summary>Seconds as last shown.</summary>
     public float TimeLeft { get; private set; }
 
@@ -21,6 +23,9 @@ internal sealed class ProgressSourcePresenter(FightButton button)
         TimeLeft = MathF.Max(left, 0);
         var isResting = TimeLeft > 0 && whole > 0;
         button.Piece.Set("cool", isResting ? TimeLeft / whole : null);
-        button.Piece.Set("time", isResting ? TimeLeft.ToString("0.0", CultureInfo.InvariantCulture) : null);
+        var tenths = isResting ? (int)MathF.Round(TimeLeft * 10) : -1;
+        if (tenths == _shownTenths) return;
+        _shownTenths = tenths;
+        button.Piece.Set("time", isResting ? (tenths / 10f).ToString("0.0", CultureInfo.InvariantCulture) : null);
     }
 }

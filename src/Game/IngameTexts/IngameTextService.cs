@@ -31,7 +31,9 @@ public sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProvid
 
     private void ShowOrAdd((int, int, DamageType?) key, float value, string format, Vector2 place, float size, Colour colour)
     {
-        if (_open.TryGetValue(key, out var open) && open.IsOpen)
+        foreach (var (old, view) in _open)
+            if (!view.IsOpen) _open.Remove(old);   // or the numbers of all who ever fell would be kept
+        if (_open.TryGetValue(key, out var open))
         {
             open.Add(value);
             open.Begin();

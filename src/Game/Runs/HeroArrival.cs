@@ -3,6 +3,7 @@ using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Saves.Records;
 
@@ -24,7 +25,6 @@ internal sealed class HeroArrival(
     private Task Spawn(Vector2 place)
     {
         var (entities, hero) = (content.GetGeneralsGameEntities(), heroes.Active);
-        var row = entities.CharactersModels.Where(row => row.Id == hero.HeroId).MinBy(row => Math.Abs(row.Lvl - hero.Level))!;
-        return spawner.SpawnHero(place, row, entities.Heroes.First(model => model.Id == hero.HeroId));
+        return spawner.SpawnHero(place, entities.RowOf(hero), entities.Heroes.First(model => model.Id == hero.HeroId));
     }
 }

@@ -44,6 +44,15 @@ public sealed class HeroLevelUpTests : IDisposable
         Assert.IsType<ErrorPopupConfig>(Get<IPopupSystem>().GetLastPopup());
     }
 
+    [Fact]
+    public void A_hero_of_a_level_that_no_row_knows_is_shown_all_the_same()
+    {
+        Click("backButton");
+        Get<HeroesSaveContainer>().Active.Level = 1000;
+        Click("HeroButton");
+        Assert.NotNull(_game.Scene.Get<Piece>("_playerHealth")["value"]);
+    }
+
     private void Click(string name)
     {
         _game.Scene.Get<Button>(name).Click();
