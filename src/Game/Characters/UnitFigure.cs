@@ -34,7 +34,11 @@ public sealed class UnitFigure : Renderer
         return unit.Add(new UnitFigure { Look = look, States = states, Layer = Layers.Units });
     }
 
-    protected override void OnCreated() => _flash = SceneObject.Find<CharacterFlashController>();
+    protected override void OnCreated()
+    {
+        _flash = SceneObject.Find<CharacterFlashController>();
+        if (SceneObject.FindChild("Shadow") is { } shadow) shadow.LocalScale = new(Animator.Rig.Scale);
+    }
 
     protected override void Animate() => Animator.Update(Time.Delta);
 
