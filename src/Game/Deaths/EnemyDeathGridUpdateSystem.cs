@@ -1,6 +1,7 @@
 using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Deaths;
 
@@ -15,8 +16,14 @@ internal sealed class EnemyDeathGridUpdateSystem(ILevelGridsContainer grids) : E
         {
             if (!grids.EnemiesGrids.TryGetValue(enemy.Read<RoomInstanceId>(), out var grid)) continue;
             var way = enemy.Read<MovementPositionContainer>();
-            grid.SetValue(way.NextPosGridValue.X, way.NextPosGridValue.Y);
-            grid.SetValue(way.LockedPosition.X, way.LockedPosition.Y);
+            Free(grid, way.NextPosGridValue, enemy);
+            Free(grid, way.LockedPosition, enemy);
         }
+    }
+
+    // Somebody else may hold the cell by now.
+    private static void Free(IEnemiesGrid grid, Cell cell, Entity enemy)
+    {
+        if (!enemy.Has<InstanceId>() || grid.GetValue(cell.X, cell.Y) == enemy.Read<InstanceId>()) grid.SetValue(cell.X, cell.Y);
     }
 }

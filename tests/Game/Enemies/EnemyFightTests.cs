@@ -41,16 +41,18 @@ public class EnemyFightTests
         Assert.Empty(arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room]);
     }
 
-    [Fact]
-    public void An_enemy_shows_once_that_it_has_noticed_the_hero()
+    [Theory]
+    [InlineData("enemy.rat")]
+    [InlineData("enemy.dog")]
+    public void An_enemy_shows_once_that_it_has_noticed_the_hero(string kind)
     {
         using var arena = new Arena();
-        var rat = arena.Spawn("enemy.rat", new(-3, 0));
+        var enemy = arena.Spawn(kind, new(-3, 0));
         var alerts = 0;
         for (var seconds = 0f; seconds < 12; seconds += 1)
         {
             arena.Game.Run(seconds: 1);
-            alerts += rat.SceneObject.FindAllBelow<SpriteRenderer>().Count(shown => shown.Picture == "fx/aggro");
+            alerts += enemy.SceneObject.FindAllBelow<SpriteRenderer>().Count(shown => shown.Picture == "fx/aggro");
         }
         Assert.Equal(1, alerts);
         Assert.Equal(1, arena.Sounds.Count(sound => sound == "EnemyAlert"));

@@ -2,12 +2,13 @@ using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Enemies.Minds;
 
 namespace Brevane.Tarnwick.Enemies.Behaviors;
 
 /// <summary>Wakes enemies when their target comes near, and lets them go home when it has stayed away long enough.</summary>
 /// <typeparam name="TBehavior">The mark of the behaviour.</typeparam>
-public abstract class AggressionSystem<TBehavior> : EntitySystem
+public abstract class AggressionSystem<TBehavior>(IAggroMarks marks) : EntitySystem
 {
     private readonly Query _enemies = Query.All<TBehavior, EnemyTag, NearestTarget, AggressivePositionStatus, Position>()
         .None<MovementBlockTag, InActiveTag, DeadTag>();
@@ -30,7 +31,11 @@ public abstract class AggressionSystem<TBehavior> : EntitySystem
     {
         var isNear = Vector2.Distance(enemy.Read<NearestTarget>().CurrentPosition, enemy.WorldPosition()) < AggressiveDistance(enemy);
         var hasChanged = enemy.Change(new AggressivePositionStatus(isNear));
-        if (isNear) enemy.Add<AggressiveStateTag>();
+        if (isNear)
+        {
+            enemy.Add<AggressiveStateTag>();
+            if (!enemy.Has<HasNoticedTag>() && enemy.Object<Enemy>() is { } seeing) marks.ShowNotice(seeing);
+        }
         else if (hasChanged && CalmsDown) enemy.Write<AggressiveCooldown>().SetLastTime(Time.Now);
     }
 
@@ -41,24 +46,24 @@ public abstract class AggressionSystem<TBehavior> : EntitySystem
     }
 }
 
-public sealed class DetermineAggressiveStateSystem : AggressionSystem<SimpleEnemyBehaviorTag>
+public sealed class DetermineAggressiveStateSystem(IAggroMarks marks) : AggressionSystem<SimpleEnemyBehaviorTag>(marks)
 {
     protected override float AggressiveDistance(Entity enemy) => enemy.Read<BehaviorParameters>().AggressiveDistance;
 }
 
-public sealed class DetermineAggressiveStateOptimalDistanceBehaviorSystem : AggressionSystem<OptimalDistanceBehaviorTag>
+public sealed class DetermineAggressiveStateOptimalDistanceBehaviorSystem(IAggroMarks marks) : AggressionSystem<OptimalDistanceBehaviorTag>(marks)
 {
     protected override float AggressiveDistance(Entity enemy) => enemy.Read<BehaviorParameters>().AggressiveDistance;
 }
 
-public sealed class DetermineAggressiveStateHauntBehaviorSystem : AggressionSystem<HauntEnemyBehaviorTag>
+public sealed class DetermineAggressiveStateHauntBehaviorSystem(IAggroMarks marks) : AggressionSystem<HauntEnemyBehaviorTag>(marks)
 {
     protected override bool CalmsDown => false;
 
     protected override float AggressiveDistance(Entity enemy) => enemy.Read<BehaviorParameters>().AggressiveDistance;
 }
 
-public sealed class DetermineAggressiveStateSpurtBehavior : AggressionSystem<SpurtBehaviorTag>
+public sealed class DetermineAggressiveStateSpurtBehavior(IAggroMarks marks) : AggressionSystem<SpurtBehaviorTag>(marks)
 {
     protected override float AggressiveDistance(Entity enemy) => enemy.Read<SpurtBehaviorParameters>().AggressiveDistance;
 }

@@ -16,4 +16,11 @@ internal sealed class AggroMarks : IAggroMarks
         mark.Add(new AggroMark());
         shown.SceneObject.Get<EnemyVoice>().Alert();
     }
+
+    public void ShowNotice(IEnemy enemy)
+    {
+        if (!enemy.Entity.Exists || enemy.Entity.Has<HasNoticedTag>()) return;
+        enemy.Entity.Add<HasNoticedTag>();
+        Show(enemy);
+    }
 }

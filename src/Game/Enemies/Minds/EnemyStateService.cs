@@ -8,9 +8,6 @@ using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Enemies.Minds;
 
-/// <summary>The enemy has noticed the hero before.</summary>
-public struct HasNoticedTag : IComponent;
-
 /// <summary>
 /// Marks an enemy's entity with its state and with the pattern that the state's model asks for: the systems that walk, aim and strike
 /// choose their enemies by these marks.
@@ -25,9 +22,12 @@ public sealed class EnemyStateService(IRandomProvider chance, IAggroMarks marks)
             Mark(entity, state);
             Begin(enemy, entity, model);
         }
-        if (state == EnemyAIState.Pursuit && !IsFirstPursuit(enemy.Entity)) return;
         foreach (var happening in model.OnEnterHandlers)
-            if (happening.Logic is ShowExclamationMarkStateModel) marks.Show(enemy);
+        {
+            if (happening.Logic is not ShowExclamationMarkStateModel) continue;
+            if (state == EnemyAIState.Pursuit) marks.ShowNotice(enemy);
+            else marks.Show(enemy);
+        }
     }
 
     public void StopHandle(IEnemy enemy, EnemyAIState state)
@@ -35,14 +35,6 @@ public sealed class EnemyStateService(IRandomProvider chance, IAggroMarks marks)
         if (enemy.Entity is not { Exists: true } entity) return;
         Unmark(entity, state);
         RemovePattern(entity);
-    }
-
-    /// <summary>An enemy goes back to its pursuit after each attack, but it notices the hero only once.</summary>
-    private static bool IsFirstPursuit(Entity entity)
-    {
-        if (!entity.Exists || entity.Has<HasNoticedTag>()) return false;
-        entity.Add<HasNoticedTag>();
-        return true;
     }
 
     private static void Mark(Entity entity, EnemyAIState state)
