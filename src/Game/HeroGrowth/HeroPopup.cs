@@ -10,6 +10,7 @@ using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.HeroGrowth;
 
@@ -39,7 +40,7 @@ internal sealed class HeroPopupElement : IPopupElement
     {
         popup.BuildAs("Screens/04-hero");
         foreach (var name in StillToCome) popup.FindChild(name)!.IsActive = false;
-        foreach (var purse in (ReadOnlySpan<string>)["softMoney", "hardMoney"]) popup.FindChild(purse)!.Get<Piece>().Set("plus", null);
+        popup.HidePlus();
         popup.Add(new HeroPopup
         {
             Figure = popup.FindChild("heroPreview")!.Get<LivingFigure>(),

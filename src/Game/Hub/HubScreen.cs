@@ -3,13 +3,14 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Community;
-using Brevane.Tarnwick.Installers;
 using Brevane.Tarnwick.HeroGrowth;
+using Brevane.Tarnwick.Installers;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
-using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Settings;
+using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Wallet;
 using R3;
 
 namespace Brevane.Tarnwick.Hub;
@@ -35,8 +36,7 @@ internal static class HubScreen
     {
         screen.BuildAs("Screens/03-hub");
         foreach (var name in StillToCome) screen.FindChild(name)!.IsActive = false;
-        foreach (var purse in (ReadOnlySpan<string>)["softMoney", "hardMoney"])
-            screen.FindChild(purse)!.Get<Piece>().Set("plus", null);   // there is no shop to lead to yet
+        screen.HidePlus();
         screen.FindChild("SettingsButton")!.Add<SettingsButtonComponent>();
         screen.FindChild("CommunityButton")!.Add<CommunityButton>();
         var heroes = screen.FindChild("HeroButton")!;

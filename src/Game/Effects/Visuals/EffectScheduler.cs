@@ -46,6 +46,7 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
         icons?.RemoveEffectIcon(effectId);
         foreach (var shown in state.VfxObjects) shown.Destroy();
         states.Remove(state);
+        if (states.Count == 0) _currentTargetEffects.Remove(target.Read<InstanceId>());
     }
 
     private List<SceneObject> ShowVfx(SceneObject unit, Entity effect)

@@ -61,8 +61,7 @@ public abstract class StandingPlaceSystem<TBehavior>(IRandomProvider chance, ILe
     {
         var wish = enemy.Read<BehaviorParameters>();
         var step = _random.NextInt(wish.MinOptimalDistanceDiff, wish.MaxOptimalDistanceDiff + 1);
-        if (step == 0 || MathF.Abs(wish.OptimalDistance - distance) <= Reach) return 0;
-        return wish.OptimalDistance > distance ? distance + step : distance - step;
+        return Footwork.NewDistance(distance, wish.OptimalDistance, step);
     }
 }
 

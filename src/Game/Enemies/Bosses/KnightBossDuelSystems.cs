@@ -47,8 +47,6 @@ public sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
 /// <summary>Moves the duelling knight to its target's side, nearer to where its sword reaches.</summary>
 public sealed class KnightBossFindOptimalPositionSystem(IRandomProvider chance, ILevelGridsContainer grids, IGridHelperService places) : EntitySystem
 {
-    private const float DistanceEps = .25f;
-
     private readonly Query _knights =
         Query.All<EnemyTag, OptimalDistanceSearchingStateTag, KnightBossBehaviorTag, PathfinderHelper, OptimalAttackQuantity, NearestTarget, BossKnightBehaviorParameters>()
             .None<MovementBlockTag, AttackTag, StartAttackTag, DeadTag>();
@@ -64,14 +62,10 @@ public sealed class KnightBossFindOptimalPositionSystem(IRandomProvider chance, 
             attacks.CurrentValue = attacks.TargetValue;
             var (wish, target) = (knight.Read<BossKnightBehaviorParameters>(), knight.Read<NearestTarget>().CurrentPosition);
             var way = knight.WorldPosition() - target;
-            var distance = NewDistance(way.Length(), wish.CloseAttackDistance, _random.NextInt(wish.MinOptimalDistanceDiff, wish.MaxOptimalDistanceDiff + 1));
+            var distance = Footwork.NewDistance(way.Length(), wish.CloseAttackDistance, _random.NextInt(wish.MinOptimalDistanceDiff, wish.MaxOptimalDistanceDiff + 1));
             if (distance == 0) continue;
             var side = way.X > 0 ? 0 : 180;
             knight.GoTo(grid, places.GetNearestWalkableGridPositionByDistance(grid, target, distance, side + wish.DiffAngle, side - wish.DiffAngle));
         }
     }
-
-    /// <summary>0 when the knight stands well, or wants no step.</summary>
-    private static float NewDistance(float distance, float wanted, int step) =>
-        step == 0 || MathF.Abs(wanted - distance) <= DistanceEps ? 0 : wanted > distance ? distance + step : distance - step;
 }
