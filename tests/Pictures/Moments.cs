@@ -11,6 +11,7 @@ using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
@@ -94,6 +95,8 @@ internal static class Moments
         ["defeat"] = game =>
         {
             Click(game, "_startSmMissionButton");
+            var loot = game.Scene.Services.Resolve<ILevelLootContainer>();
+            loot.GiveDroppedLoot(loot.AllLoot);
             game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
             game.Run(seconds: 1.5);
         },

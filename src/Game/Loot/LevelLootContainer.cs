@@ -15,6 +15,9 @@ public interface ILevelLootContainer
 {
     IReadOnlyList<IRewardModelLootInfo> AllLoot { get; }
 
+    /// <summary>What the player has already got of it.</summary>
+    IEnumerable<IRewardModelLootInfo> AcquiredLoot { get; }
+
     /// <summary>Gives the player what an enemy has dropped. The win pays that much less.</summary>
     void GiveDroppedLoot(IReadOnlyCollection<IRewardModelLootInfo> loot);
 
@@ -43,6 +46,9 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
     }
 
     public IReadOnlyList<IRewardModelLootInfo> AllLoot { get; private set; } = [];
+
+    public IEnumerable<IRewardModelLootInfo> AcquiredLoot =>
+        from line in AllLoot where DroppedOf(line) > 0 select new RewardModelLootInfo(DroppedOf(line), line.LootRewardModel);
 
     public void GiveDroppedLoot(IReadOnlyCollection<IRewardModelLootInfo> loot)
     {

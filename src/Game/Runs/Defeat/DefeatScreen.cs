@@ -1,6 +1,8 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Runs;
@@ -10,14 +12,11 @@ internal sealed class DefeatPopupElement : IPopupElement
 {
     private const string Template = "Prefabs/UI/LevelScene/Popups/Defeat/DefeatPopupElement";
 
-    /// <summary>What the run has brought, and a chance for an advert.</summary>
-    private static readonly string[] StillToCome = ["RewardGrid", "AdRewardButton"];
-
     [Template(Template)]
     private static void Build(SceneObject popup)
     {
         popup.BuildAs("Screens/39-defeat").AddView<DefeatScreen>();
-        foreach (var name in StillToCome) popup.FindChild(name)!.IsActive = false;
+        popup.FindChild("AdRewardButton")!.IsActive = false;   // there are no adverts yet
     }
 }
 
@@ -29,6 +28,8 @@ internal sealed class DefeatScreen : SceneComponent
     [Required] private readonly SceneObject _question = null!;
 
     [Inject] private readonly DefeatPopupPresenter _presenter = null!;
+    [Inject] private readonly ILevelLootContainer _loot = null!;
+    [Inject] private readonly RewardItemFillService _lines = null!;
 
     protected override void OnCreated()
     {
@@ -36,6 +37,7 @@ internal sealed class DefeatScreen : SceneComponent
         _home.Clicked += _presenter.Discard;
         _hardButton.Clicked += _presenter.Resurrect;
         _home.SceneObject.IsActive = true;
+        foreach (var reward in _loot.AcquiredLoot) _lines.AddLine(SceneObject.FindChild("RewardGrid")!, reward);
         _question.IsActive = _hardButton.SceneObject.IsActive = _presenter.Price is not null;
         var price = _presenter.CanPay ? $"{_presenter.Price}" : $"<color=#FF7A6B>{_presenter.Price}</color>";
         _hardButton.SceneObject.Get<Piece>().Set("value", $"<icon icons/currency-hard> {price}");
