@@ -19,7 +19,7 @@ namespace Brevane.Tarnwick.Hub;
 internal static class HubScreen
 {
     private const string Template = "Screens/Hub";
-    private const float HeroButtonLeft = 565;
+    private const float RoadDown = 50;
 
     /// <summary>What the hub will lead to. Each is taken from this list by the feature that opens it.</summary>
     private static readonly string[] StillToCome =
@@ -39,13 +39,22 @@ internal static class HubScreen
         screen.HidePlus();
         screen.FindChild("SettingsButton")!.Add<SettingsButtonComponent>();
         screen.FindChild("CommunityButton")!.Add<CommunityButton>();
-        var heroes = screen.FindChild("HeroButton")!;
-        heroes.Add<HeroButton>();
-        heroes.Get<Element>().Place = heroes.Get<Element>().Place with { X = HeroButtonLeft };   // the middle, as long as it stands alone
+        screen.FindChild("HeroButton")!.Add<HeroButton>();
+        PlaceWithoutBar(screen);
         screen.FindChild("_startSmMissionButton")!.Add<StartSmMissionButton>();
         screen.AddView<StoryModeMissionInfoController>();
         screen.AddView<StoryModeScreenController>();
         screen.AddView<ProgressModeBackground>();
+    }
+
+    /// <summary>As long as the heroes are all that the lower bar would lead to, they stand at the side and the road takes its room.</summary>
+    private static void PlaceWithoutBar(SceneObject screen)
+    {
+        var (heroes, daily) = (screen.FindChild("HeroButton")!.Get<Element>(), screen.FindChild("DailyBonusButton")!.Get<Element>());
+        heroes.Place = heroes.Place with { X = daily.Place.X + (daily.Place.Width - heroes.Place.Width) / 2, Y = daily.Place.Y };
+        heroes.Anchor = daily.Anchor;
+        var road = screen.FindChild("_scroll")!.Get<Element>();
+        road.Place = road.Place with { Y = road.Place.Y + RoadDown };
     }
 }
 

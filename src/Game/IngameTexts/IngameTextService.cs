@@ -13,11 +13,14 @@ public sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProvid
 {
     private const float Size = .42f, CritSize = 1.5f * Size;
 
+    private const int Tries = 8;
+
     // How far from its place a number may appear, to both sides and upwards.
-    private static readonly Vector2 Spread = new(.6f, .25f);
+    private static readonly Vector2 Spread = new(.8f, .5f);
     private static readonly Colour Green = Colour.Parse("#4CFF5A"), Gold = Colour.Parse("#FFB01E");
 
     private readonly Dictionary<(int Source, int Target, DamageType? Type), IngameTextView> _open = [];
+    private readonly List<IngameTextView> _shown = [];
     private int _order;
 
     /// <param name="sourceId">Who has dealt it, or -1.</param>
@@ -43,14 +46,29 @@ public sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProvid
 
     private IngameTextView Show(float value, string format, Vector2 place, float size, Colour colour)
     {
-        place += Spread * new Vector2(chance.NextSingle() * 2 - 1, chance.NextSingle());
-        var number = scene.Root.AddChild("Number", place);
+        var number = scene.Root.AddChild("Number", FreePlace(place));
         var text = number.Add(new TextRenderer
         {
             Style = new(art.Typeface("Black"), size, colour, size / 8, Align.Centre), Layer = Layers.AboveUnits, Order = ++_order,
         });
         var view = number.Add(new IngameTextView(text, format, value));
         view.Begin();
+        _shown.Add(view);
         return view;
+    }
+
+    /// <summary>Of some places near this one, that which is farthest from all other numbers, so that each can be read.</summary>
+    private Vector2 FreePlace(Vector2 place)
+    {
+        _shown.RemoveAll(view => view.IsDestroyed);
+        var (best, bestRoom) = (place, -1f);
+        for (var i = 0; i < Tries; i++)
+        {
+            var candidate = place + Spread * new Vector2(chance.NextSingle() * 2 - 1, chance.NextSingle());
+            var room = float.MaxValue;
+            foreach (var view in _shown) room = MathF.Min(room, Vector2.DistanceSquared(view.SceneObject.Position, candidate));
+            if (room > bestRoom) (best, bestRoom) = (candidate, room);
+        }
+        return best;
     }
 }
