@@ -20,11 +20,10 @@ internal sealed class FloorMap
 
     public FloorMap(Scene scene)
     {
-        var (rooms, grids) = (scene.Services.Resolve<IFloorSpawnContainer>().Rooms, scene.Services.Resolve<ILevelGridsContainer>().LevelGrids.Values);
-        var all = rooms.SelectMany(room => room.AdditionalRoom is { } beside ? [room, beside] : new[] { room }).ToArray();
-        _corner = CellOf(new Vector2(all.Min(room => room.SpawnPosition.X), all.Min(room => room.SpawnPosition.Y)) - new Vector2(Border));
+        var (rooms, grids) = (scene.Services.Resolve<IFloorSpawnContainer>().AllRooms, scene.Services.Resolve<ILevelGridsContainer>().LevelGrids.Values);
+        _corner = CellOf(new Vector2(rooms.Min(room => room.SpawnPosition.X), rooms.Min(room => room.SpawnPosition.Y)) - new Vector2(Border));
         var end = CellOf(new Vector2(
-            all.Max(room => room.SpawnPosition.X + room.RoomSize.X), all.Max(room => room.SpawnPosition.Y + room.RoomSize.Y)) + new Vector2(Border));
+            rooms.Max(room => room.SpawnPosition.X + room.RoomSize.X), rooms.Max(room => room.SpawnPosition.Y + room.RoomSize.Y)) + new Vector2(Border));
         _width = end.X - _corner.X;
         _free = new bool[_width * (end.Y - _corner.Y)];
         for (var index = 0; index < _free.Length; index++)

@@ -4,4 +4,6 @@ namespace Brevane.Tarnwick.Data.Levels;
 public static class LevelEnvironment
 {
     public const string Hub = "Tavern", Castle = "Castle", Garden = "Garden";
+
+    public static IReadOnlyList<string> All { get; } = [Castle, Garden, Hub];
 }

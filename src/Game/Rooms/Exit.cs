@@ -26,7 +26,7 @@ public sealed class Exit : SceneComponent, IExit
 
     // Each environment has a door for each side.
     private static Dictionary<string, DoorLook> Doors => new(
-        from environment in new[] { LevelEnvironment.Castle, LevelEnvironment.Garden, LevelEnvironment.Hub }
+        from environment in LevelEnvironment.All
         from type in Enum.GetValues<ExitType>()
         where type != ExitType.None
         let path = PathOf(environment, type)

@@ -29,8 +29,7 @@ public sealed class ExitGate : SceneComponent
 
     public required SceneObject Light { get; init; }
 
-    private static Dictionary<string, string> Looks =>
-        new[] { LevelEnvironment.Castle, LevelEnvironment.Garden, LevelEnvironment.Hub }.Select(PathOf).ToDictionary(path => path);
+    private static Dictionary<string, string> Looks => LevelEnvironment.All.Select(PathOf).ToDictionary(path => path);
 
     public static string PathOf(string environment) => $"Assets/AddressedResources/Prefabs/Environment/{environment}/ExitGate.prefab";
 

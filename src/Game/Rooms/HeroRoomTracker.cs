@@ -46,11 +46,9 @@ internal sealed class HeroRoomTracker : SceneComponent
 
     private IRoomSpawnHelper? RoomAt(Vector2 place)
     {
-        foreach (var room in _floor.Rooms)
-        {
-            if (AreaOf(room, ClearOfDoor).Contains(place)) return room;
-            if (room.AdditionalRoom is { } beside && AreaOf(beside, ClearOfDoor).Contains(place)) return beside;
-        }
+        // Not foreach: between two rooms it looks in every frame, and walking a list that may be of any kind allocates.
+        for (var index = 0; index < _floor.AllRooms.Count; index++)
+            if (AreaOf(_floor.AllRooms[index], ClearOfDoor).Contains(place)) return _floor.AllRooms[index];
         return null;
     }
 

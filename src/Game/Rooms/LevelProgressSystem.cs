@@ -25,18 +25,7 @@ internal sealed class LevelProgressSystem(SignalBus signals, ILevelProgressProvi
 
     public void Dispose() => _life.Dispose();
 
-    private void CountRooms()
-    {
-        var (rooms, battles) = (0, 0);
-        foreach (var room in floor.Rooms)
-        {
-            Count(room);
-            if (room.AdditionalRoom is { } beside) Count(beside);
-        }
-        progress.LevelStart(rooms, battles);
-
-        void Count(IRoomSpawnHelper room) => (rooms, battles) = (rooms + 1, battles + (room.IsBattle ? 1 : 0));
-    }
+    private void CountRooms() => progress.LevelStart(floor.AllRooms.Count, floor.AllRooms.Count(room => room.IsBattle));
 
     private void Begin(EnterFirstRoomSignal signal)
     {

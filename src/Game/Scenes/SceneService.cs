@@ -3,7 +3,7 @@ using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Scenes;
 
-public enum SceneEnum { None = 0, Hub = 1, Level = 2, Start = 3 }
+public enum SceneEnum { None = 0, Hub = 1, Level = 2 }
 
 public interface ISceneService
 {

@@ -15,8 +15,6 @@ public sealed class Button : Control
 
     public ButtonRole Role { get; set; }
 
-    public void RemoveListeners() => Clicked = null;
-
     /// <summary>Presses it as a key does.</summary>
     public void Click()
     {

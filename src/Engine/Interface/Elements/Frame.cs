@@ -15,7 +15,5 @@ public readonly record struct Frame(Vector2 Corner, Vector2 Size, Vector2 Scale,
     /// <summary>A place within it as the canvas sees it.</summary>
     public Vector2 ToCanvas(Vector2 place) => Corner + place * Scale;
 
-    public Vector2 FromCanvas(Vector2 place) => (place - Corner) / Scale;
-
     internal Frame InUnitsOf(float unit) => this with { Size = Size / unit, Scale = Scale * unit };
 }

@@ -5,8 +5,11 @@ namespace Brevane.Tarnwick.LevelGeneration;
 /// <summary>The floor that stands.</summary>
 public interface IFloorSpawnContainer
 {
-    /// <summary>From the start to the exit. Those beside the way are found through them.</summary>
+    /// <summary>From the start to the exit.</summary>
     IReadOnlyList<IRoomSpawnHelper> Rooms { get; }
+
+    /// <summary>Also those beside the way.</summary>
+    IReadOnlyList<IRoomSpawnHelper> AllRooms { get; }
 
     IFloorModel? FloorSpawnModel { get; }
 
@@ -14,7 +17,6 @@ public interface IFloorSpawnContainer
 
     bool IsBossLevel { get; }
 
-    /// <summary>Also one beside the way.</summary>
     IRoomSpawnHelper? FindRoom(int instanceId);
 }
 
@@ -22,24 +24,18 @@ internal sealed class FloorSpawnContainer : IFloorSpawnContainer
 {
     public IReadOnlyList<IRoomSpawnHelper> Rooms { get; private set; } = [];
 
+    public IReadOnlyList<IRoomSpawnHelper> AllRooms { get; private set; } = [];
+
     public IFloorModel? FloorSpawnModel { get; private set; }
 
     public bool IsLastFloor { get; private set; }
 
     public bool IsBossLevel { get; private set; }
 
-    public IRoomSpawnHelper? FindRoom(int instanceId)
-    {
-        foreach (var room in Rooms)
-        {
-            if (room.InstanceId == instanceId) return room;
-            if (room.AdditionalRoom?.InstanceId == instanceId) return room.AdditionalRoom;
-        }
-        return null;
-    }
+    public IRoomSpawnHelper? FindRoom(int instanceId) => AllRooms.FirstOrDefault(room => room.InstanceId == instanceId);
 
     public void Set(FloorPlan plan, IFloorModel model, bool isLast, bool isBoss) =>
-        (Rooms, FloorSpawnModel, IsLastFloor, IsBossLevel) = (plan.Rooms, model, isLast, isBoss);
+        (Rooms, AllRooms, FloorSpawnModel, IsLastFloor, IsBossLevel) = (plan.Rooms, [.. plan.AllRooms], model, isLast, isBoss);
 
-    public void Clear() => (Rooms, FloorSpawnModel, IsLastFloor, IsBossLevel) = ([], null, false, false);
+    public void Clear() => (Rooms, AllRooms, FloorSpawnModel, IsLastFloor, IsBossLevel) = ([], [], null, false, false);
 }
