@@ -20,13 +20,17 @@ internal sealed class InteractionPrompt : SceneComponent
     private InteractionArea? _usable;
     private Vector2 _place;
     private Piece _panel = null!;
+    private Element _goals = null!;
     private Piece? _prompt;
 
     public static void AddTo(SceneObject screen)
     {
         var panel = screen.Create("Pieces/infoPanel");
         panel.Get<Element>().Place = new(0, 0, PanelSize.X, PanelSize.Y);
-        screen.Add(new InteractionPrompt { _panel = panel.Get<Piece>(), _prompt = MakePrompt(screen) });
+        screen.Add(new InteractionPrompt
+        {
+            _panel = panel.Get<Piece>(), _prompt = MakePrompt(screen), _goals = screen.FindChild("goalsPanel")!.Get<Element>(),
+        });
     }
 
     protected override void OnCreated() => _interactions.CurrentRx.Subscribe(Present).AddTo(this);
@@ -41,6 +45,7 @@ internal sealed class InteractionPrompt : SceneComponent
             var step = new Vector2(0, _prompt.SceneObject.Get<Element>().Place.Height - Overlap);
             PutOver(_prompt, _panel.SceneObject.IsActive ? PutOver(_panel, _place - step) + step : _place);
         }
+        _goals.Alpha = CoversGoals() ? 0 : 1;
     }
 
     protected override void Draw(Stage stage)
@@ -51,6 +56,7 @@ internal sealed class InteractionPrompt : SceneComponent
     private void Present(InteractionArea? usable)
     {
         _usable = usable;
+        _goals.Alpha = 1;
         _panel.SceneObject.IsActive = usable?.Subject is not null;
         if (_prompt is not null) _prompt.SceneObject.IsActive = usable is not null;
         if (usable is null) return;
@@ -61,6 +67,13 @@ internal sealed class InteractionPrompt : SceneComponent
             element.Place = element.Place with { Width = usable.Price is null ? PromptWidth : PricedWidth };
         }
         if (usable.Subject is { } subject) _panel.Set("text", subject + ".name").Set("detail", subject + ".description").Set("icon", usable.Icon);
+    }
+
+    /// <summary>Near the upper edge the panel takes the place of the goals, whose ends would look out from behind it.</summary>
+    private bool CoversGoals()
+    {
+        var (panel, goals) = (_panel.SceneObject.Get<Element>().Place, _goals.Frame.OnCanvas);
+        return _panel.SceneObject.IsActive && panel.X < goals.Right && panel.Right > goals.X && panel.Y < goals.Bottom;
     }
 
     /// <summary>With the same key as the button. On a touch screen there is none, and no need of words.</summary>
