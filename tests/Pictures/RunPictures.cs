@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevane.Engine.Desktop;
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
@@ -18,9 +17,7 @@ internal static class RunPictures
 {
     public static IEnumerable<(string Name, Action<string> Draw)> All(Order order)
     {
-        var preferences = new MemoryPreferences();
-        PreparedSaves.Write(PreparedGame.InRun, preferences);
-        using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = preferences });
+        using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
         using var window = new GameWindow("Run", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         game.Run(1);
         var rooms = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms;

@@ -29,10 +29,12 @@ public static class PreparedSaves
         ["id.equipment.armor.leather", "id.equipment.helmet.hood", "id.equipment.amulet.fang", "id.equipment.crossbowman.weapon"];
 
     /// <summary>One of the games by its name, which is forgotten when the program ends.</summary>
-    public static IPreferences Read(string name)
+    public static IPreferences Read(string name) => Of(Enum.Parse<PreparedGame>(name, ignoreCase: true));
+
+    public static IPreferences Of(PreparedGame game)
     {
         var preferences = new MemoryPreferences();
-        Write(Enum.Parse<PreparedGame>(name, ignoreCase: true), preferences);
+        Write(game, preferences);
         return preferences;
     }
 

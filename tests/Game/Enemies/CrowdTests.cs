@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
@@ -23,9 +22,7 @@ public class CrowdTests
     [InlineData("enemy.cultist.mage", "enemy.slimesmall")]
     public void Crowds_keep_moving_around_the_hero(string kind, string otherKind)
     {
-        var preferences = new MemoryPreferences();
-        PreparedSaves.Write(PreparedGame.InRun, preferences);
-        using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = preferences });
+        using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
         game.Run(seconds: 1);
         var hero = game.Get<ICharactersContainer>().HeroRx.CurrentValue!;
         hero.Entity.Set(new Health(100_000_000));

@@ -1,5 +1,4 @@
 using Brevane.Engine.Interface;
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
@@ -16,9 +15,7 @@ public sealed class HeroLevelUpTests : IDisposable
 
     public HeroLevelUpTests()
     {
-        var preferences = new MemoryPreferences();
-        PreparedSaves.Write(PreparedGame.Hub, preferences);
-        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = preferences });
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
         _game.Run(seconds: 1);
         Bag.RemoveAll(stack => stack.Id == Crystals);
         Click("HeroButton");

@@ -1,5 +1,4 @@
 using Brevane.Engine.Interface;
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
@@ -15,9 +14,7 @@ public sealed class ActRewardsTests : IDisposable
 
     public ActRewardsTests()
     {
-        var preferences = new MemoryPreferences();
-        PreparedSaves.Write(PreparedGame.Hub, preferences);
-        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = preferences });
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
         _game.Run(seconds: 1);
         Heroes.AvailableHeroes.Remove(HeroIdProvider.Selma);
     }

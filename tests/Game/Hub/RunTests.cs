@@ -1,4 +1,3 @@
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
@@ -14,9 +13,7 @@ public sealed class RunTests : IDisposable
 
     public RunTests()
     {
-        var preferences = new MemoryPreferences();
-        PreparedSaves.Write(PreparedGame.InRun, preferences);
-        _game = new(machine: new() { Preferences = preferences });
+        _game = new(machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
         Get<ISaveManager>().TryLoad();
     }
 

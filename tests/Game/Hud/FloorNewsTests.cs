@@ -1,6 +1,5 @@
 using Brevane.Engine.Interface;
 using Brevane.Engine.Signals;
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
@@ -12,9 +11,7 @@ public class FloorNewsTests
     [Fact]
     public void Each_floor_tells_its_number_for_a_moment_and_counts_for_the_goal()
     {
-        var preferences = new MemoryPreferences();
-        PreparedSaves.Write(PreparedGame.InRun, preferences);
-        using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = preferences });
+        using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
         game.Run(seconds: 1);
         AssertSeen("FLOOR 1");
         AssertSeen("Clear every floor - <color=#F6E19C>1 / ");

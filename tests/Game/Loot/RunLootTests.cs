@@ -1,5 +1,4 @@
 using Brevane.Engine.Interface;
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
@@ -19,9 +18,7 @@ public sealed class RunLootTests : IDisposable
 
     public RunLootTests()
     {
-        var preferences = new MemoryPreferences();
-        PreparedSaves.Write(PreparedGame.Hub, preferences);
-        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = preferences });
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
         _game.Run(seconds: 1);
         _game.Scene.Get<Button>("_startSmMissionButton").Click();
         _game.Run(seconds: 1);

@@ -3,7 +3,6 @@ using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.MiniMaps;
 using Brevane.Tarnwick.Saves;
@@ -18,9 +17,7 @@ public sealed class MiniMapTests : IDisposable
 
     public MiniMapTests()
     {
-        var preferences = new MemoryPreferences();
-        PreparedSaves.Write(PreparedGame.InRun, preferences);
-        _game = new(scene: GameScenes.Level, machine: new() { Preferences = preferences });
+        _game = new(scene: GameScenes.Level, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
         _game.Run(seconds: 1);
     }
 

@@ -1,4 +1,3 @@
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
@@ -22,9 +21,7 @@ public class FighterTests
     [InlineData(HeroIdProvider.Selma, PreparedGame.End)]
     public void Each_hero_fights_its_way_through_a_run(string heroId, PreparedGame progress)
     {
-        var preferences = new MemoryPreferences();
-        PreparedSaves.Write(progress, preferences);
-        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = preferences });
+        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(progress) });
         game.Run(seconds: 1);
         game.Get<HeroesSaveContainer>().ActiveHeroId = heroId;
         game.Get<IStoryModeService>().StartMission();

@@ -1,4 +1,3 @@
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
@@ -11,9 +10,7 @@ public class LastRunTests
     [Fact]
     public void The_last_run_of_each_act_can_be_won()
     {
-        var preferences = new MemoryPreferences();
-        PreparedSaves.Write(PreparedGame.Hub, preferences);
-        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = preferences });
+        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
         game.Run(seconds: 1);
         foreach (var mission in new[] { 10, 22, 35 })
         {

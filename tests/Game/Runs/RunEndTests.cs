@@ -1,6 +1,5 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
@@ -19,9 +18,7 @@ public sealed class RunEndTests : IDisposable
 
     public RunEndTests()
     {
-        var preferences = new MemoryPreferences();
-        PreparedSaves.Write(PreparedGame.Hub, preferences);
-        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = preferences });
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
         _game.Run(seconds: 1);
         Click("_startSmMissionButton");
         _game.Run(seconds: 1);
