@@ -22,6 +22,9 @@ public sealed class MiniMapCell(IRoomSpawnHelper room, Cell place)
     /// <summary>The hero has been in a room next to it.</summary>
     public bool IsAccessible { get; set; }
 
+    /// <summary>Whether the map shows it yet.</summary>
+    public bool IsKnown => IsVisited || IsAccessible;
+
     /// <summary>What the room was for has been done.</summary>
     public bool IsUsed { get; set; }
 

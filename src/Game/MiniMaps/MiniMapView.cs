@@ -81,9 +81,10 @@ internal sealed class MiniMapView : SceneComponent
 
     private void PaintFloor(QuadList quads, Frame frame)
     {
-        if (_map.Cells.Count == 0) return;
-        Vector2 low = _map.Cells[0].Place, high = low;
-        foreach (var cell in _map.Cells) (low, high) = (Vector2.Min(low, cell.Place), Vector2.Max(high, cell.Place));
+        if (_map.Current is not { } current) return;
+        Vector2 low = current.Place, high = low;
+        foreach (var cell in _map.Cells)
+            if (cell.IsKnown) (low, high) = (Vector2.Min(low, cell.Place), Vector2.Max(high, cell.Place));
         var rooms = high - low + Vector2.One;
         DrawRooms(quads, frame, (low + high) / 2, MathF.Min(LargeStep, (frame.Size.X - 4 * Border) / MathF.Max(rooms.X, rooms.Y)));
     }
@@ -97,7 +98,7 @@ internal sealed class MiniMapView : SceneComponent
         quads.PushClip(place.Grow(-Border * frame.Scale.X));
         foreach (var cell in _map.Cells)
         {
-            if (!cell.IsVisited && !cell.IsAccessible) continue;
+            if (!cell.IsKnown) continue;
             var middle = Middle(cell);
             quads.Add(cell == _map.Current ? _current : cell.IsVisited ? _visited : _near, Rect.Around(middle, Room * step, Room * step), Paint.Plain);
             if (IconOf(cell) is { } icon) quads.Add(icon, Rect.Around(middle, Icon * step, Icon * step), Paint.Plain);
