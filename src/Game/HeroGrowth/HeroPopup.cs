@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
@@ -152,7 +153,7 @@ internal sealed class HeroPopup : SceneComponent
         list.Clear();
         foreach (var payment in cost)
             if (payment.Item is { } item)
-                list.Add().Set("icon", $"Assets/AddressedResources/Sprites/{item.Icon}.png").Set("quality", Qualities[item.Rank - 1])
+                list.Add().Set("icon", ItemIcons.AddressOf(item.Icon)).Set("quality", Qualities[item.Rank - 1])
                     .Set("amount", $"{payment.Owned}/{payment.Needed}").SetState(Short, !payment.IsEnough);
             else
                 Find<Label>("_softCostText").Show(

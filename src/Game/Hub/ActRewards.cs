@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Hub;
@@ -28,8 +29,6 @@ internal sealed class ActRewards(
     IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IPlayerLootTakeService taking, HeroesSaveContainer heroes,
     IPopupSystem popups, SignalBus signals) : IActRewards
 {
-    private const string Icons = "Assets/AddressedResources/Sprites/";
-
     public RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward) =>
         reward.LootModel is IFixRewardLootModel line && entities.GetGeneralsGameEntities().FindReward(line) is { } model
             ? new((uint)line.MinQuantity, model)
@@ -39,7 +38,7 @@ internal sealed class ActRewards(
         !progress.IsClaimed(reward.Id) && progress.CanClaimReward(reward.Id) && Find(reward) is not null;
 
     public string IconOf(IStoryModeProgressRewardModel reward) =>
-        $"{Icons}{entities.GetGeneralsGameEntities().LootModels.First(loot => loot.Id == ((IFixRewardLootModel)reward.LootModel).LootId).Icon}.png";
+        ItemIcons.AddressOf(entities.GetGeneralsGameEntities().LootModels.First(loot => loot.Id == ((IFixRewardLootModel)reward.LootModel).LootId).Icon);
 
     public void TakeReady()
     {

@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sprites;
 using R3;
 
 namespace Brevane.Tarnwick.Loot;
@@ -19,7 +20,6 @@ internal interface IDroppedLootItemDropSystem
 
 internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, IDisposable
 {
-    private const string Icons = "Assets/AddressedResources/Sprites/";
     private const float SecondsOnFloor = 1.5f, FlightSeconds = .5f, SlowerEach = 1.2f, SlowestFlight = 1.5f;
     private const float AngleBetween = MathF.PI / 10;
 
@@ -65,7 +65,7 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
         var kind = WithoutNumbers(line.Id);
         if (_content.GetLevelGameEntities().DroppedLootPrefabMapperModels.FirstOrDefault(row => row.Id == kind) is not { } look) return;
         var item = _scene.Root.CreateAt<DroppedLootItem>(position, DroppedLootItem.Folder + look.PrefabName);
-        item.Jump(_art.Sprite($"{Icons}{look.IconPath}.png"), way);
+        item.Jump(_art.Sprite(ItemIcons.AddressOf(look.IconPath)), way);
         _onFloor.Add(item);
     }
 

@@ -13,7 +13,7 @@ namespace Brevane.Tarnwick.Ui;
 public sealed class RewardItemFillService(
     ILocalizationProvider localizationProvider, ISpritesProvider spritesProvider, ISpriteRepository spriteRepository, GameLoop loop)
 {
-    private const string LootIconsPath = "Assets/AddressedResources/Sprites", LootDescriptionKey = ".reward.description";
+    private const string LootDescriptionKey = ".reward.description";
 
     public void AddLine(SceneObject list, IRewardModelLootInfo reward) => Fill(list.Create<RewardItem>(RewardItem.Template), reward);
 
@@ -50,5 +50,5 @@ public sealed class RewardItemFillService(
     private static string Text(uint quantity) => quantity.ToString(CultureInfo.InvariantCulture);
 
     private async Task FillAsync(IRewardItem item, string iconPath, string text) =>
-        item.FillItem(await spriteRepository.GetSprite($"{LootIconsPath}/{iconPath}.png"), text);
+        item.FillItem(await spriteRepository.GetSprite(ItemIcons.AddressOf(iconPath)), text);
 }
