@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Bench;
@@ -14,6 +15,7 @@ internal sealed class BusyRoom : IDisposable
 
     private readonly Arena _arena = new();
     private readonly Random _places = new(5);
+    private readonly Dictionary<AmmoFxEvent, string> _silence = [];
     private readonly int _shots;
     private readonly Query _flying;
 
@@ -26,8 +28,16 @@ internal sealed class BusyRoom : IDisposable
 
     public GameHost Game => _arena.Game;
 
-    /// <summary>Replaces the shots that are gone.</summary>
-    public void Refill()
+    /// <summary>Replaces the shots that are gone, and goes on.</summary>
+    public void Step()
+    {
+        Refill();
+        Game.Step();
+    }
+
+    public void Dispose() => _arena.Dispose();
+
+    private void Refill()
     {
         var missing = _shots;
         foreach (var _ in _flying) missing--;
@@ -35,11 +45,9 @@ internal sealed class BusyRoom : IDisposable
         for (; missing > 0; missing--)
         {
             var way = Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(_places.NextSingle() * MathF.Tau));
-            attacks.SpawnAmmoOnPosition("FireAmmo", SomePlace(), way, "enemy.imp.up.ammo", new Dictionary<Data.Models.AmmoFxEvent, string>());
+            attacks.SpawnAmmoOnPosition("FireAmmo", SomePlace(), way, "enemy.imp.up.ammo", _silence);
         }
     }
-
-    public void Dispose() => _arena.Dispose();
 
     private Vector2 SomePlace() => new(_places.NextSingle() * 18 - 9, _places.NextSingle() * 18 - 9);
 }

@@ -20,7 +20,8 @@ public interface IUnitCharacteristicManager
 
     IReadOnlyList<ReadOnlyReactiveProperty<float>> AllDamageStatsRx();
 
-    IReadOnlyList<CharacteristicDto> AllDamageStats();
+    /// <summary>The same array each time, since every shot asks for it.</summary>
+    CharacteristicDto[] AllDamageStats();
 
     IReadOnlyList<CharacteristicDto> AllResistStats();
 }

@@ -9,6 +9,8 @@ public sealed class UnitCharacteristicManager : IUnitCharacteristicManager
     private readonly Dictionary<CharacteristicsType, Characteristic> _characteristics =
         Enum.GetValues<CharacteristicsType>().Where(type => type != CharacteristicsType.None).ToDictionary(type => type, _ => new Characteristic());
 
+    private readonly CharacteristicDto[] _damages = new CharacteristicDto[CharacteristicSets.DamageStats.Count];
+
     public void SetBaseValue(CharacteristicsType characteristicsType, float value) => Find(characteristicsType).SetBase(value);
 
     public void ReInitializeBaseStats(IEnumerable<CharacteristicDto> baseStats)
@@ -24,12 +26,15 @@ public sealed class UnitCharacteristicManager : IUnitCharacteristicManager
 
     public IReadOnlyList<ReadOnlyReactiveProperty<float>> AllDamageStatsRx() => [.. CharacteristicSets.DamageStats.Select(GetStatRx)];
 
-    public IReadOnlyList<CharacteristicDto> AllDamageStats() => ValuesOf(CharacteristicSets.DamageStats);
+    public CharacteristicDto[] AllDamageStats()
+    {
+        for (var index = 0; index < _damages.Length; index++) _damages[index] = ValueOf(CharacteristicSets.DamageStats[index]);
+        return _damages;
+    }
 
-    public IReadOnlyList<CharacteristicDto> AllResistStats() => ValuesOf(CharacteristicSets.ResistStats);
+    public IReadOnlyList<CharacteristicDto> AllResistStats() => [.. CharacteristicSets.ResistStats.Select(ValueOf)];
 
-    private CharacteristicDto[] ValuesOf(IReadOnlyList<CharacteristicsType> types) =>
-        [.. types.Select(type => new CharacteristicDto(type, Find(type).Value.CurrentValue))];
+    private CharacteristicDto ValueOf(CharacteristicsType type) => new(type, Find(type).Value.CurrentValue);
 
     private Characteristic Find(CharacteristicsType type) =>
         _characteristics.TryGetValue(type, out var found) ? found : throw new ArgumentException($"Характеристика {type} не задана");

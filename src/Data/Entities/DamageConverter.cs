@@ -9,7 +9,7 @@ public static class DamageConverter
 {
     /// <param name="divider">Into how many shots the attack is split.</param>
     public static void SetupBaseAttackDamage(
-        Buffer<Damage> ammo, Entity caster, IEnumerable<CharacteristicDto> damages, int divider, bool isCrit, float critMultiplier)
+        Buffer<Damage> ammo, Entity caster, ReadOnlySpan<CharacteristicDto> damages, int divider, bool isCrit, float critMultiplier)
     {
         var total = 0f;
         foreach (var (type, strength) in damages)

@@ -7,6 +7,8 @@ namespace Brevane.Engine.Animation;
 /// <param name="states">The first one is where it begins.</param>
 public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
 {
+    // Walking a list that may be of any kind allocates, and a waiting trigger asks in every frame.
+    private readonly AnimatorState[] _states = [.. states];
     private readonly RigPlayer _player = new(rig);
     private readonly List<string> _triggers = [];
     private readonly Dictionary<string, float> _factors = new(StringComparer.OrdinalIgnoreCase);
@@ -36,7 +38,7 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
 
     /// <summary>Whether it knows a factor or a trigger of this name.</summary>
     public bool HasProperty(string name) =>
-        states.Any(state => Same(state.Trigger, name) || Same(state.Speed, name) || Same(state.Until?.Factor, name));
+        _states.Any(state => Same(state.Trigger, name) || Same(state.Speed, name) || Same(state.Until?.Factor, name));
 
     public void SetTrigger(string trigger)
     {
@@ -52,15 +54,18 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
     }
 
     /// <summary>The seconds from the start of a state's clip to one of its events, at the clip's own pace, or 0 without it.</summary>
-    public float TimeOf(string state, string clipEvent) =>
-        states.FirstOrDefault(one => one.Name == state) is { } found && ClipOf(found) is { } clip
-            ? rig.Clips[clip].Events.FirstOrDefault(moment => moment.Name == clipEvent)?.T ?? 0
-            : 0;
+    public float TimeOf(string state, string clipEvent)
+    {
+        if (Find(state) is { } found && ClipOf(found) is { } clip)
+            foreach (var moment in rig.Clips[clip].Events)
+                if (moment.Name == clipEvent) return moment.T;
+        return 0;
+    }
 
     public void Update(float seconds)
     {
         if (!Enabled || seconds == 0) return;
-        if (_state is null) Enter(states[0]);
+        if (_state is null) Enter(_states[0]);
         FollowTriggers();
         if (_player.HasEnded && _state!.Next is { } next) Enter(StateNamed(next));
         _player.Speed = PaceOf(_state!);
@@ -81,18 +86,20 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
 
     private bool IsBusy => _state is { IsPatient: false } && !_player.HasEnded && !_player.IsLooping;
 
-    private AnimatorState StateNamed(string name)
+    private AnimatorState StateNamed(string name) =>
+        Find(name) ?? throw new KeyNotFoundException($"The animator of {rig.Name} has no state '{name}'.");
+
+    private AnimatorState? Find(string name)
     {
-        foreach (var state in states)
+        foreach (var state in _states)
             if (state.Name == name) return state;
-        throw new KeyNotFoundException($"The animator of {rig.Name} has no state '{name}'.");
+        return null;
     }
 
     private AnimatorState? StateOf(string trigger)
     {
-        // Not foreach: a waiting trigger asks in every frame, and walking a list that may be of any kind allocates.
-        for (var index = 0; index < states.Count; index++)
-            if (states[index].Trigger == trigger) return states[index];
+        foreach (var state in _states)
+            if (state.Trigger == trigger) return state;
         return null;
     }
 
@@ -116,8 +123,13 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
     private float PaceOf(AnimatorState state) =>
         _isAnnouncing ? this[state.Until!.Value.Factor] : state.Speed is { } factor ? this[factor] : 1;
 
-    private string? ClipOf(AnimatorState state) =>
-        rig.Clips.ContainsKey(state.Clip) ? state.Clip : Array.Find(state.Others, rig.Clips.ContainsKey);
+    private string? ClipOf(AnimatorState state)
+    {
+        if (rig.Clips.ContainsKey(state.Clip)) return state.Clip;
+        foreach (var other in state.Others)
+            if (rig.Clips.ContainsKey(other)) return other;
+        return null;
+    }
 
     private static bool Same(string? name, string other) => string.Equals(name, other, StringComparison.OrdinalIgnoreCase);
 }

@@ -3,11 +3,12 @@ using Brevane.Engine.Drawing;
 namespace Brevane.Tarnwick.Attacks;
 
 /// <summary>What a shot is made of. Its picture lies in the art under the path of its template.</summary>
+/// <param name="Name">Of its template, within the folder.</param>
 /// <param name="Archetype">The id of its archetype.</param>
 /// <param name="Glow">The light that it throws.</param>
 /// <param name="IsVisible">A bite or a blow is a shot that nobody sees.</param>
 /// <param name="Blow">For a circle on the ground: the row of what strikes there.</param>
-internal sealed record AmmoKind(string Archetype, string? Glow = null, bool IsVisible = true, string? Blow = null)
+internal sealed record AmmoKind(string Name, string Archetype, string? Glow = null, bool IsVisible = true, string? Blow = null)
 {
     /// <summary>Of the templates and their pictures.</summary>
     public const string Folder = "Prefabs/Ammo/";
@@ -24,6 +25,9 @@ internal sealed record AmmoKind(string Archetype, string? Glow = null, bool IsVi
         [Poison] = new(Colour.Parse("#8BE05ABB")),
     };
 
+    /// <summary>Of its template and its picture.</summary>
+    public string Path { get; } = Folder + Name;
+
     /// <summary>What it leaves behind in flight.</summary>
     public Paint Trail => Glow is null ? Air : Trails[Glow];
 
@@ -38,29 +42,29 @@ internal sealed record AmmoKind(string Archetype, string? Glow = null, bool IsVi
     };
 
     /// <summary>By the names of their templates.</summary>
-    public static readonly IReadOnlyDictionary<string, AmmoKind> All = new Dictionary<string, AmmoKind>
+    public static readonly IReadOnlyDictionary<string, AmmoKind> All = new AmmoKind[]
     {
-        ["Heroes/Crossbowman/ArrowAmmo"] = new("archetype.ammo.arrow"),
-        ["Heroes/Crossbowman/PowerAmmo"] = new("archetype.ammo.arrow", Fire),
-        ["Heroes/Selma/SelmaFireball"] = new("archetype.ammo.arrow", Fire),
-        ["Heroes/Selma/SelmaFrostball"] = new("archetype.ammo.arrow", Frost),
-        ["Heroes/Selma/SelmaPoisonball"] = new("archetype.ammo.arrow", Poison),
-        ["ExplosiveArrowAmmo"] = new("archetype.ammo.arrow"),
-        ["FieryArrowAmmo"] = new("archetype.ammo.arrow", Fire),
-        ["FrostArrowAmmo"] = new("archetype.ammo.arrow", Frost),
-        ["PoisonousArrowAmmo"] = new("archetype.ammo.arrow", Poison),
-        ["InvisibleAmmo"] = new("archetype.ammo.invisible", IsVisible: false),
-        ["BossSimpleAttack"] = new("archetype.ammo.invisible", IsVisible: false),
-        ["FireAmmo"] = new("archetype.ammo.fire", Magic),
-        ["GirlFireAmmo"] = new("archetype.ammo.girl.fire", Magic),
-        ["HealerFireAmmo"] = new("archetype.ammo.cultist.healer", Poison),
-        ["SkeletonAoeAmmo"] = new("archetype.ammo.skeleton.aoe", IsVisible: false),
-        ["FireCastAmmo"] = new("archetype.ammo.fireCast", Blow: "enemy.cultist.ammo.bullets"),
-        ["KnightCastAreaAmmo"] = new("archetype.ammo.knight.cast.area.ammo", Blow: "enemy.knight.cast.area.ammo.bullets"),
-        ["CastBlow"] = new("archetype.ammo.fireCast.bullets", IsVisible: false),
-        ["KnightBossSingleAmmo"] = new("archetype.knightBoss.single.ammo", Magic),
-        ["GolemBossRockAmmo"] = new("archetype.golem.boss.ammo.rock"),
-        ["GolemBossSphereAmmo"] = new("archetype.golemBoss.sphere.ammo", Frost),
-        ["GolemRedSphereAmmo"] = new("archetype.golem.red.sphere.ammo", Fire),
-    };
+        new("Heroes/Crossbowman/ArrowAmmo", "archetype.ammo.arrow"),
+        new("Heroes/Crossbowman/PowerAmmo", "archetype.ammo.arrow", Fire),
+        new("Heroes/Selma/SelmaFireball", "archetype.ammo.arrow", Fire),
+        new("Heroes/Selma/SelmaFrostball", "archetype.ammo.arrow", Frost),
+        new("Heroes/Selma/SelmaPoisonball", "archetype.ammo.arrow", Poison),
+        new("ExplosiveArrowAmmo", "archetype.ammo.arrow"),
+        new("FieryArrowAmmo", "archetype.ammo.arrow", Fire),
+        new("FrostArrowAmmo", "archetype.ammo.arrow", Frost),
+        new("PoisonousArrowAmmo", "archetype.ammo.arrow", Poison),
+        new("InvisibleAmmo", "archetype.ammo.invisible", IsVisible: false),
+        new("BossSimpleAttack", "archetype.ammo.invisible", IsVisible: false),
+        new("FireAmmo", "archetype.ammo.fire", Magic),
+        new("GirlFireAmmo", "archetype.ammo.girl.fire", Magic),
+        new("HealerFireAmmo", "archetype.ammo.cultist.healer", Poison),
+        new("SkeletonAoeAmmo", "archetype.ammo.skeleton.aoe", IsVisible: false),
+        new("FireCastAmmo", "archetype.ammo.fireCast", Blow: "enemy.cultist.ammo.bullets"),
+        new("KnightCastAreaAmmo", "archetype.ammo.knight.cast.area.ammo", Blow: "enemy.knight.cast.area.ammo.bullets"),
+        new("CastBlow", "archetype.ammo.fireCast.bullets", IsVisible: false),
+        new("KnightBossSingleAmmo", "archetype.knightBoss.single.ammo", Magic),
+        new("GolemBossRockAmmo", "archetype.golem.boss.ammo.rock"),
+        new("GolemBossSphereAmmo", "archetype.golemBoss.sphere.ammo", Frost),
+        new("GolemRedSphereAmmo", "archetype.golem.red.sphere.ammo", Fire),
+    }.ToDictionary(kind => kind.Name, StringComparer.OrdinalIgnoreCase);
 }

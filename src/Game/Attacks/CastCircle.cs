@@ -21,6 +21,8 @@ internal sealed class CastCircle : SceneComponent
     /// <summary>The row of the blow.</summary>
     public required string Blow { get; init; }
 
+    protected override void OnCreated() => _age = 0;
+
     protected override void Update()
     {
         var before = _age;
@@ -40,7 +42,7 @@ internal sealed class CastCircle : SceneComponent
     private void Strike()
     {
         _attacks.SpawnAmmoOnPosition("CastBlow", SceneObject.Position, default, Blow, new Dictionary<AmmoFxEvent, string>());
-        _vfx.SpawnVfx("explosion", at: SceneObject.Position);
+        _vfx.ShowBurst("explosion", SceneObject.Position);
     }
 
     [Inject]

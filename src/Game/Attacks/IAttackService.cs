@@ -15,14 +15,14 @@ public interface IAttackService
     /// <param name="setupActionIds">Rows of values for the shots, in their order.</param>
     /// <param name="archetypeExtensionsIds">What artifacts add to the shots.</param>
     void AttackOfHero(
-        Entity hero, bool isPower, IReadOnlyList<string> setupActionIds, IReadOnlyList<Vector2> startPositions,
+        Entity hero, bool isPower, IReadOnlyList<string> setupActionIds, ReadOnlySpan<Vector2> startPositions,
         IReadOnlyCollection<string> archetypeExtensionsIds);
 
     /// <summary>Lets an enemy strike, and ends its attack unless its behaviour does that itself.</summary>
     /// <param name="amount">How many shots, where the mode leaves it open.</param>
     /// <param name="delay">Seconds from one shot to the next, where they come one after another.</param>
     void AttackOfEnemy(
-        Entity enemy, AttackMode mode, string ammoPrefabName, string ammoSetupId, IReadOnlyList<Vector2> startPositions,
+        Entity enemy, AttackMode mode, string ammoPrefabName, string ammoSetupId, ReadOnlySpan<Vector2> startPositions,
         IReadOnlyDictionary<AmmoFxEvent, string> sounds, int amount = 1, float delay = 0);
 
     void SpawnAmmoOnPosition(

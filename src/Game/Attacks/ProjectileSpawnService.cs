@@ -26,10 +26,9 @@ internal sealed class ProjectileSpawnService(Scene scene, ISetupActionsProvider 
             .. setups.TryGetSetupActions(PlayerAmmoBaseSetupActionId) ?? [],
             new MoveDirection(direction).ToAddComponentAction(), new MoveSpeed(projectile.Speed).ToAddComponentAction(),
         ];
-        var template = "Prefabs/Projectiles/" + projectile.ProjectileId;
-        var made = scene.Root.CreateAt(startPoint, template, new AmmoSetup(template, actions, []));
+        var made = scene.Root.CreateAt(startPoint, "Prefabs/Projectiles/" + projectile.ProjectileId);
         made.Rotation = MathHelper.Vector2ToDegrees(direction);
-        made.ConvertToEntity();
+        made.Get<AmmoToEntityConverter>().Begin(new(actions, []));
         made.Get<ProjectilesController>().Setup(abilityId);
     }
 }

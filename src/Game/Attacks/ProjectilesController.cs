@@ -11,6 +11,8 @@ namespace Brevane.Tarnwick.Attacks;
 /// <summary>A projectile that hurts by an ability of its own, which goes with it.</summary>
 internal sealed class ProjectilesController : SceneComponent, ICastEntity
 {
+    private const string PowerArrow = "Prefabs/Projectiles/PowerArrow";
+
     [Inject] private readonly IAbilityCastService _casting = null!;
     [Inject] private readonly ISoundPlayer _sounds = null!;
     [Inject] private readonly AbilityModelProvider _abilities = null!;
@@ -34,10 +36,10 @@ internal sealed class ProjectilesController : SceneComponent, ICastEntity
         if (_abilities.Find(abilityId) is { } ability) _casting.CastAbility(ability, new(this));
     }
 
-    [Template("Prefabs/Projectiles/PowerArrow")]
+    [Template(PowerArrow)]
     private static void Build(SceneObject arrow)
     {
-        ShotFigure.Build(arrow, AmmoKind.All["Heroes/Crossbowman/PowerAmmo"]);
+        ShotFigure.Build(arrow, AmmoKind.All["Heroes/Crossbowman/PowerAmmo"], PowerArrow);
         arrow.Add(new EntityVfxController());
         arrow.Add(new ProjectilesController());
         arrow.Add(new AmmoToEntityConverter { Archetype = "archetype.projectile.power.arrow" });

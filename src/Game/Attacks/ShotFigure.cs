@@ -21,17 +21,20 @@ internal sealed class ShotFigure : SceneComponent
     /// <summary>The light that it throws, or null.</summary>
     public string? Glow { get; init; }
 
+    /// <summary>Its name in the art.</summary>
+    public required string Picture { get; init; }
+
     /// <summary>Gives a shot its picture, and a tail that outlasts it for a moment.</summary>
-    public static void Build(SceneObject shot, AmmoKind kind)
+    public static void Build(SceneObject shot, AmmoKind kind, string picture)
     {
         shot.Add(new TrailRenderer
         {
             Offset = Height, Paint = kind.Trail, Length = TrailSeconds, Width = kind.Glow is null ? .08f : .26f, Layer = Layers.Units,
         });
         shot.Add(new PositionRendererSorter());
-        var picture = shot.AddChild("Picture");
-        picture.Add(new ShotFigure { Glow = kind.Glow });
-        picture.Add(new DeactivateBeforeDestroy());
+        var figure = shot.AddChild("Picture");
+        figure.Add(new ShotFigure { Glow = kind.Glow, Picture = picture });
+        figure.Add(new DeactivateBeforeDestroy());
         shot.Add(new DestroyPresenter { Delay = TrailSeconds });
     }
 
@@ -48,9 +51,9 @@ internal sealed class ShotFigure : SceneComponent
     }
 
     [Inject]
-    private void Dress(ArtLibrary art, AmmoSetup setup)
+    private void Dress(ArtLibrary art)
     {
-        _picture = art.Sprite(setup.Template);
+        _picture = art.Sprite(Picture);
         if (Glow is not null) _glow = art.Sprite(Glow);
     }
 }

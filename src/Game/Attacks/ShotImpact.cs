@@ -1,6 +1,5 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Scenes;
-using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Attacks;
@@ -13,6 +12,5 @@ internal sealed class ShotImpact : SceneComponent
     /// <summary>Its name in the art.</summary>
     public required string Effect { get; init; }
 
-    public void Show() =>
-        _vfx.SpawnVfx(Effect, at: SceneObject.Position + ShotFigure.Height).Get<ParticleRenderer>().Layer = Layers.AboveUnits;
+    public void Show() => _vfx.ShowBurst(Effect, SceneObject.Position + ShotFigure.Height, isAboveAll: true);
 }

@@ -46,8 +46,11 @@ public interface ICollisionEventBus
 
 public sealed class CollisionEventBus(IReadOnlyList<ICollisionEventHandler> handlers) : ICollisionEventBus
 {
+    // Walking a list that may be of any kind allocates.
+    private readonly ICollisionEventHandler[] _handlers = [.. handlers];
+
     public void Call(in CollisionEventData eventData)
     {
-        foreach (var handler in handlers) handler.Handle(eventData);
+        foreach (var handler in _handlers) handler.Handle(eventData);
     }
 }

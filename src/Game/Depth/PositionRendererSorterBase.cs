@@ -34,7 +34,11 @@ public abstract class PositionRendererSorterBase<T> : SceneComponent where T : R
             if (!Renderers[i].IsDestroyed) Renderers[i].Order = _originalsSortingOrder[i] + order;
     }
 
-    protected override void OnStarted() => Collect(SceneObject.FindAllBelow<T>(inactive: true), SceneObject.FindAbove<IMainPositionHolder>());
+    protected override void OnStarted()
+    {
+        // One that lives again knows them already.
+        if (Renderers.Count == 0) Collect(SceneObject.FindAllBelow<T>(inactive: true), SceneObject.FindAbove<IMainPositionHolder>());
+    }
 
     protected override void LateUpdate()
     {

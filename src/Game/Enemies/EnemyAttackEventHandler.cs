@@ -24,10 +24,13 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
     [Inject] private readonly IEffectTriggerService _effects = null!;
 
     private Enemy _enemy = null!;
+    private string _ammoId = "", _criticalAmmoId = "";
 
     protected override void OnStarted()
     {
         _enemy = SceneObject.Get<Enemy>();
+        _ammoId = _enemy.EnemyId + ".ammo";
+        _criticalAmmoId = _ammoId + ".crit";
         SceneObject.Get<UnitFigure>().Animator.Reached += Hear;
     }
 
@@ -45,9 +48,9 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
                 _enemy.AttackStatus = AttackStatus.AttackInProgress;
                 break;
             case "OnAttackEvent":
-                Strike(_enemy.EnemyId + ".ammo", withSkill: _enemy.EnemyServiceModel is { IsSkillOnSelfAnimation: false });
+                Strike(_ammoId, withSkill: _enemy.EnemyServiceModel is { IsSkillOnSelfAnimation: false });
                 break;
-            case "OnCritAttackEvent": Strike(_enemy.EnemyId + ".ammo.crit", withSkill: true); break;
+            case "OnCritAttackEvent": Strike(_criticalAmmoId, withSkill: true); break;
             case "CastSkillEvent": entity.Add<EnemyCastSkillTag>(); break;
             case "OnAttackEnd":
                 entity.Remove<AttackStartTag>().Add<AttackEndTag>();

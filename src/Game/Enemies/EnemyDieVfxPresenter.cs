@@ -18,7 +18,7 @@ internal sealed class EnemyDieVfxPresenter : SceneComponent, IDieHandler, IDestr
     public void OnDie()
     {
         var enemy = SceneObject.Get<Enemy>();
-        if (enemy.EnemyVisualModel.EnemyType != EnemyType.Boss) _vfx.SpawnVfx("Vfx/Effects/SoulDeath", at: enemy.Position);
+        if (enemy.EnemyVisualModel.EnemyType != EnemyType.Boss) _vfx.ShowBurst("Vfx/Effects/SoulDeath", enemy.Position);
         FadeService.FadeOutSceneObject(SceneObject, FadeOutTime, SceneObject.FindAllBelow<Renderer>());
     }
 

@@ -3,6 +3,7 @@ using Brevane.Engine.Composition;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Vfx;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Enemies;
 
@@ -16,10 +17,6 @@ internal sealed class EnemyVfxPresenter : SceneComponent
 
     [Inject] private readonly ISpawnVfxService _vfx = null!;
 
-    public void OnAoeAreaAttackHit(Vector2 attackDirection, float reach)
-    {
-        var sweep = _vfx.SpawnVfx(Sweep, at: SceneObject.Position + ShotFigure.Height);
-        sweep.Rotation = float.RadiansToDegrees(MathF.Atan2(attackDirection.Y, attackDirection.X));
-        sweep.LocalScale = new(reach / DrawnReach);
-    }
+    public void OnAoeAreaAttackHit(Vector2 attackDirection, float reach) =>
+        _vfx.ShowBurst(Sweep, SceneObject.Position + ShotFigure.Height, MathHelper.Vector2ToDegrees(attackDirection), reach / DrawnReach);
 }

@@ -21,6 +21,7 @@ internal sealed class HeroPanel : SceneComponent
 
     private Bar _bar = null!;
     private Label _text = null!;
+    private readonly Dictionary<(float Left, float Max), string> _texts = [];
     private (float Left, float Max) _shown;
     private Sprite[] _head = [];
     private Vector2 _headMiddle;
@@ -42,7 +43,8 @@ internal sealed class HeroPanel : SceneComponent
         var now = (Left: MathF.Ceiling(MathF.Max(health.Value, 0)), health.Max);
         if (now == _shown) return;
         _shown = now;
-        _text.Write($"{now.Left:0} / {now.Max:0}");
+        if (!_texts.TryGetValue(now, out var text)) _texts[now] = text = $"{now.Left:0} / {now.Max:0}";
+        _text.Write(text);
     }
 
     private void Portray(IHeroController? hero)

@@ -4,7 +4,6 @@ using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models;
-using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.IngameTexts;
 
@@ -13,54 +12,56 @@ public sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProvid
 {
     private const float Size = .42f, CritSize = 1.5f * Size;
 
+    // Later numbers lie over earlier ones, and all of them over the sparks of their hits.
+    private const int AboveSparks = 20000;
+
     private const int Tries = 8;
 
     // How far from its place a number may appear, to both sides and upwards.
     private static readonly Vector2 Spread = new(.8f, .5f);
     private static readonly Colour Green = Colour.Parse("#4CFF5A"), Gold = Colour.Parse("#FFB01E");
 
+    private readonly NumberTexts _plain = new(""), _healed = new("+");
     private readonly Dictionary<(int Source, int Target, DamageType? Type), IngameTextView> _open = [];
     private readonly List<IngameTextView> _shown = [];
-    private int _order;
+    private readonly Typeface _typeface = art.Typeface("Black");
+    private int _order = AboveSparks;
 
     /// <param name="sourceId">Who has dealt it, or -1.</param>
     public void ShowDamageText(float damageValue, int sourceId, int targetId, DamageType damageType, Vector2 place, bool isCrit) =>
-        ShowOrAdd((sourceId, targetId, damageType), damageValue, "{0:F0}", place, isCrit ? CritSize : Size, colours.GetColor(damageType.GetColorKey()));
+        ShowOrAdd((sourceId, targetId, damageType), damageValue, _plain, place, isCrit ? CritSize : Size, colours.GetColor(damageType.GetColorKey()));
 
     public void ShowHealText(float healValue, int sourceId, Vector2 place) =>
-        ShowOrAdd((sourceId, sourceId, null), healValue, "+{0:F0}", place, Size, Green);
+        ShowOrAdd((sourceId, sourceId, null), healValue, _healed, place, Size, Green);
 
-    public void ShowChestGoldText(uint goldValue, Vector2 place) => Show(goldValue, "{0:F0}", place, Size, Gold);
+    public void ShowChestGoldText(uint goldValue, Vector2 place) => Show(goldValue, _plain, place, Size, Gold);
 
-    private void ShowOrAdd((int, int, DamageType?) key, float value, string format, Vector2 place, float size, Colour colour)
+    private void ShowOrAdd((int, int, DamageType?) key, float value, NumberTexts texts, Vector2 place, float size, Colour colour)
     {
-        foreach (var (old, view) in _open)
-            if (!view.IsOpen) _open.Remove(old);   // or the numbers of all who ever fell would be kept
-        if (_open.TryGetValue(key, out var open))
-        {
-            open.Add(value);
-            open.Begin();
-        }
-        else _open[key] = Show(value, format, place, size, colour);
+        if (_open.TryGetValue(key, out var open) && open.IsOpen) open.Add(value);
+        else _open[key] = Show(value, texts, place, size, colour);
     }
 
-    private IngameTextView Show(float value, string format, Vector2 place, float size, Colour colour)
+    private IngameTextView Show(float value, NumberTexts texts, Vector2 place, float size, Colour colour)
     {
-        var number = scene.Root.AddChild("Number", FreePlace(place));
-        var text = number.Add(new TextRenderer
-        {
-            Style = new(art.Typeface("Black"), size, colour, size / 8, Align.Centre), Layer = Layers.AboveUnits, Order = ++_order,
-        });
-        var view = number.Add(new IngameTextView(text, format, value));
-        view.Begin();
+        Close();
+        var view = scene.Root.CreateAt(FreePlace(place), IngameTextView.Template).Get<IngameTextView>();
+        view.Begin(value, texts, new(_typeface, size, colour, size / 8, Align.Centre), ++_order);
         _shown.Add(view);
         return view;
+    }
+
+    /// <summary>Forgets the numbers that take no more, before their objects show others.</summary>
+    private void Close()
+    {
+        foreach (var (key, view) in _open)
+            if (!view.IsOpen) _open.Remove(key);
     }
 
     /// <summary>Of some places near this one, that which is farthest from all other numbers, so that each can be read.</summary>
     private Vector2 FreePlace(Vector2 place)
     {
-        _shown.RemoveAll(view => view.IsDestroyed);
+        _shown.RemoveAll(static view => view.IsDestroyed);
         var (best, bestRoom) = (place, -1f);
         for (var i = 0; i < Tries; i++)
         {

@@ -1,52 +1,60 @@
-using System.Globalization;
 using System.Numerics;
 using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.IngameTexts;
 
 /// <summary>A number that rises and fades. More can be added to it for a moment, and it begins anew from where it is.</summary>
 internal sealed class IngameTextView : SceneComponent
 {
+    public const string Template = "Texts/Number";
+
     private const float Duration = .9f, MergeWindow = .1f;
 
     private static readonly Curve Rise = new(new(0, 0, Out: 2.4f), new(1, .9f));
     private static readonly Curve Scale = new(new(0, .4f, Out: 8), new(.18f, 1.15f), new(.32f, 1), new(.75f, 1), new(1, .8f));
     private static readonly Curve Alpha = new(new(0, 1), new(.6f, 1), new(1, 0));
 
-    private readonly TextRenderer _text;
-    private readonly string _format;
+    private TextRenderer _text = null!;
+    private NumberTexts _texts = null!;
     private Vector2 _origin;
     private float _value, _age;
     private double _openUntil;
 
-    public IngameTextView(TextRenderer text, string format, float value)
-    {
-        (_text, _format) = (text, format);
-        Add(value);
-    }
-
     /// <summary>Counts in real time: a pause closes it too.</summary>
     public bool IsOpen => !IsDestroyed && Scene.Loop.RealTime.Seconds < _openUntil;
+
+    /// <param name="order">Later numbers lie over earlier ones.</param>
+    public void Begin(float value, NumberTexts texts, in TextStyle style, int order)
+    {
+        (_value, _texts, _text.Style, _text.Order) = (0, texts, style, order);
+        Add(value);
+    }
 
     public void Add(float value)
     {
         _value += value;
-        _text.Text = string.Format(CultureInfo.InvariantCulture, _format, _value);
-    }
-
-    public void Begin()
-    {
+        _text.Text = _texts.Of(_value);
         (_origin, _age, _openUntil) = (SceneObject.Position, 0, Scene.Loop.RealTime.Seconds + MergeWindow);
         Show();
     }
+
+    protected override void OnCreated() => _text = SceneObject.Get<TextRenderer>();
 
     protected override void Animate()
     {
         _age += Time.Delta / Duration;
         Show();
         if (_age >= 1) SceneObject.Destroy();
+    }
+
+    [Template(Template, IsReused = true)]
+    private static void Build(SceneObject number)
+    {
+        number.Add(new TextRenderer { Layer = Layers.AboveUnits });
+        number.Add(new IngameTextView());
     }
 
     private void Show()

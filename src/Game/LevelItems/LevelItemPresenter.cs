@@ -42,6 +42,6 @@ internal sealed class LevelItemPresenter(string? fuse, string blast, string effe
     {
         (_lit, _picture.Paint) = (null, Paint.Plain);
         _sounds.PlayEvent(blast, SceneObject);
-        _vfx.SpawnVfx(effect, at: SceneObject.Position);
+        _vfx.ShowBurst(effect, SceneObject.Position);
     }
 }

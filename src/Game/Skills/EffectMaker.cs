@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Skills;
 using Brevane.Tarnwick.Enemies;
+using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Skills;
 
@@ -12,6 +13,7 @@ namespace Brevane.Tarnwick.Skills;
 internal sealed class EffectMaker(
     EntityManager entities, IArchetypeProvider archetypes, ISetupActionsConverter converter, IEffectTriggerService triggers)
 {
+    private readonly Dictionary<(IReadOnlyList<IComponentDataModel> Components, float? Damage), IReadOnlyList<SetupAction>> _actions = [];
     private readonly Query _enemies = Query.All<EnemyTag, PlayerTargetTag>().None<InActiveTag, DeadTag, DisposeTag>().In(entities);
 
     public void Make(IEffectModel model, Entity caster)
@@ -21,25 +23,39 @@ internal sealed class EffectMaker(
             .Set(new EffectData(kind.Id, kind.ShowIcon, kind.SelfDestroyVfx))
             .Set(new EffectCaster(caster, caster.Has<Position>() ? caster.WorldPosition() : default, caster.Read<InstanceId>()))
             .Set(new EffectActionChance(parameters.ActionChance));
-        foreach (var target in FindTargets(parameters.Targets, caster))
-            if (!Ignores(target, kind.Id)) effect.Append(new EffectTarget(target));
+        AddTargets(effect, parameters.Targets, caster);
         SetDuration(effect, kind.Duration);
-        foreach (var action in converter.Convert(WithDamageOfShooter(kind.Components, caster))) action(effect);
+        var actions = ActionsOf(kind.Components, DamageOfShooter(caster));
+        for (var index = 0; index < actions.Count; index++) actions[index](effect);
         triggers.SetupTriggerParameters(effect, kind.Trigger);
         triggers.CreateInstantTrigger(caster, effect);
     }
 
-    private IEnumerable<Entity> FindTargets(EffectTargets targets, Entity caster) => targets switch
+    private void AddTargets(Entity effect, EffectTargets targets, Entity caster)
     {
-        EffectTargets.Caster => [caster],
-        EffectTargets.CurrentTarget when caster.Has<NearestTarget>() => [caster.Read<NearestTarget>().Value],
-        EffectTargets.AllTargets when caster.Has<MainPlayerTag>() => _enemies.ToArray(),
-        EffectTargets.AllTargets => [entities.GetMainPlayerEntityOrDefault()],
-        _ => [],
-    };
+        switch (targets)
+        {
+            case EffectTargets.Caster: AddTarget(effect, caster); break;
+            case EffectTargets.CurrentTarget when caster.Has<NearestTarget>(): AddTarget(effect, caster.Read<NearestTarget>().Value); break;
+            case EffectTargets.AllTargets when caster.Has<MainPlayerTag>():
+                foreach (var enemy in _enemies) AddTarget(effect, enemy);
+                break;
+            case EffectTargets.AllTargets: AddTarget(effect, entities.GetMainPlayerEntityOrDefault()); break;
+        }
+    }
 
-    private static bool Ignores(Entity target, string effectId) =>
-        target.Has<IgnoredEffect>() && target.Buffer<IgnoredEffect>().FindIndex(ignored => ignored.EffectId == effectId) >= 0;
+    private static void AddTarget(Entity effect, Entity target)
+    {
+        if (!Ignores(target, effect.Read<EffectData>().Id)) effect.Append(new EffectTarget(target));
+    }
+
+    private static bool Ignores(Entity target, string effectId)
+    {
+        if (target.Has<IgnoredEffect>())
+            foreach (var ignored in target.Buffer<IgnoredEffect>())
+                if (ignored.EffectId == effectId) return true;
+        return false;
+    }
 
     private static void SetDuration(Entity effect, IEffectDurationModel duration)
     {
@@ -50,9 +66,14 @@ internal sealed class EffectMaker(
     }
 
     // An enemy's shot casts with the strength of the enemy.
-    private static IEnumerable<IComponentDataModel> WithDamageOfShooter(IReadOnlyList<IComponentDataModel> components, Entity caster)
+    private static float? DamageOfShooter(Entity caster) =>
+        caster.Has<AmmoParentEntity>() && caster.Read<AmmoParentEntity>().Parent.Object<Enemy>() is { } enemy ? enemy.EnemyModel.BaseDamage : null;
+
+    /// <summary>Made once for each strength, since in a fight the same shots cast the same effects again and again.</summary>
+    private IReadOnlyList<SetupAction> ActionsOf(IReadOnlyList<IComponentDataModel> components, float? strength)
     {
-        if (!caster.Has<AmmoParentEntity>() || caster.Read<AmmoParentEntity>().Parent.Object<Enemy>() is not { } enemy) return components;
-        return components.Select(component => component is DamageTableModel damage ? damage with { Value = enemy.EnemyModel.BaseDamage } : component);
+        if (_actions.TryGetValue((components, strength), out var known)) return known;
+        return _actions[(components, strength)] = converter.Convert(components.Select(component =>
+            strength is { } value && component is DamageTableModel damage ? damage with { Value = value } : component));
     }
 }

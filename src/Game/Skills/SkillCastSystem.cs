@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Data.Models.Skills;
 namespace Brevane.Tarnwick.Skills;
 
 /// <summary>Casts skills: each of their effects becomes an entity of its own.</summary>
+/// <remarks>Shots cast all the time, and walking a list that may be of any kind allocates; hence the loops by index.</remarks>
 internal sealed class SkillCastSystem(EntityManager entities, ILevelGameEntitiesProvider content, EffectMaker effects, Random random)
     : ISkillCastSystem
 {
@@ -32,21 +33,22 @@ internal sealed class SkillCastSystem(EntityManager entities, ILevelGameEntities
 
     private static bool HasEffect(ISkillModel skill, string effectId)
     {
-        foreach (var effect in skill.EffectModels)
-            if (effect.EffectBaseModel.Id == effectId) return true;
+        for (var index = 0; index < skill.EffectModels.Count; index++)
+            if (skill.EffectModels[index].EffectBaseModel.Id == effectId) return true;
         return false;
     }
 
     private void Cast(ISkillModel skill, Entity caster)
     {
-        foreach (var effect in skill.EffectModels)
-            if (random.NextSingle() < effect.EffectParameters.ImposeChance) effects.Make(effect, caster);
+        for (var index = 0; index < skill.EffectModels.Count; index++)
+            if (random.NextSingle() < skill.EffectModels[index].EffectParameters.ImposeChance) effects.Make(skill.EffectModels[index], caster);
     }
 
     private ISkillModel? Find(string skillId)
     {
-        foreach (var skill in content.GetLevelGameEntities().SkillModels)
-            if (skill.Id == skillId) return skill;
+        var skills = content.GetLevelGameEntities().SkillModels;
+        for (var index = 0; index < skills.Count; index++)
+            if (skills[index].Id == skillId) return skills[index];
         return null;
     }
 }

@@ -6,6 +6,11 @@ namespace Brevane.Tarnwick.Vfx;
 
 public interface ISpawnVfxService
 {
+    /// <summary>Shows an effect of the art that ends by itself and stays where it is.</summary>
+    /// <param name="turn">In degrees, against the clock.</param>
+    /// <param name="isAboveAll">Or units that stand nearer cover it.</param>
+    void ShowBurst(string vfxPath, Vector2 at, float turn = 0, float scale = 1, bool isAboveAll = false);
+
     /// <summary>Shows an effect of the art, as "Vfx/Effects/Stun". One that does not loop takes itself away.</summary>
     /// <param name="parent">Whom it follows; without one it stays where it is.</param>
     /// <param name="at">Its place in the world; by default that of the parent.</param>
@@ -16,6 +21,11 @@ internal sealed class SpawnVfxService(Scene scene) : ISpawnVfxService
 {
     // Just in front of whom it belongs to
     private const float InFront = -1;
+
+    private readonly Bursts _bursts = scene.Root.AddChild("Bursts").Add<Bursts>();
+
+    public void ShowBurst(string vfxPath, Vector2 at, float turn, float scale, bool isAboveAll) =>
+        _bursts.Show(vfxPath, at, turn, scale, isAboveAll);
 
     public SceneObject SpawnVfx(string vfxPath, SceneObject? parent = null, Vector2? at = null)
     {

@@ -1,5 +1,6 @@
 using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
 
@@ -21,12 +22,18 @@ public sealed class EnemySkillTests : IDisposable
 
     [Theory]
     [InlineData("enemy.knight", "FireAmmo")]   // after its charge
-    [InlineData("enemy.skeleton", "enemy.sweep")]
     [InlineData("enemy.slime.red", "effect.acid.trail.vfx")]
     public void What_an_enemy_does_can_be_seen(string kind, string sight)
     {
         _arena.Spawn(kind, new(-4, 0));
-        Assert.True(Sees(sight, seconds: 10));
+        Assert.True(Comes(() => _arena.Game.Scene.Root.Children.Any(child => child.Name.EndsWith(sight, StringComparison.Ordinal)), seconds: 10));
+    }
+
+    [Fact]
+    public void A_blow_around_an_enemy_shows_how_far_it_reaches()
+    {
+        _arena.Spawn("enemy.skeleton", new(-4, 0));
+        Assert.True(Comes(() => _arena.Game.Scene.Get<Bursts>().IsSeen("enemy.sweep"), seconds: 10));
     }
 
     [Fact]
@@ -39,12 +46,12 @@ public sealed class EnemySkillTests : IDisposable
 
     public void Dispose() => _arena.Dispose();
 
-    private bool Sees(string name, double seconds)
+    private bool Comes(Func<bool> sight, double seconds)
     {
         for (var time = 0d; time < seconds; time += .1)
         {
             _arena.Game.Run(.1);
-            if (_arena.Game.Scene.Root.Children.Any(child => child.Name.EndsWith(name, StringComparison.Ordinal))) return true;
+            if (sight()) return true;
         }
         return false;
     }

@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Tests.Heroes;
 
@@ -77,7 +78,7 @@ public class HeroFeelTests
             room.Game.Step();
         }
         Assert.Equal(["ArrowOut"], room.Sounds.Played);
-        Assert.NotNull(room.Game.Scene.Root.FindChild("shot.flash"));
+        Assert.True(room.Game.Scene.Get<Bursts>().IsSeen("shot.flash"));
         room.Game.Run(seconds: .3);
         Assert.Contains("ArrowHit", room.Sounds.Played);
     }

@@ -22,9 +22,9 @@ public sealed class EnemyStateService(IRandomProvider chance, IAggroMarks marks)
             Mark(entity, state);
             Begin(enemy, entity, model);
         }
-        foreach (var happening in model.OnEnterHandlers)
+        for (var index = 0; index < model.OnEnterHandlers.Count; index++)
         {
-            if (happening.Logic is not ShowExclamationMarkStateModel) continue;
+            if (model.OnEnterHandlers[index].Logic is not ShowExclamationMarkStateModel) continue;
             if (state == EnemyAIState.Pursuit) marks.ShowNotice(enemy);
             else marks.Show(enemy);
         }

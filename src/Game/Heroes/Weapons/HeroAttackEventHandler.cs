@@ -49,7 +49,7 @@ internal sealed class HeroAttackEventHandler : SceneComponent
     {
         var (tip, way) = (_hero.Figure.Muzzle, _hero.Forward);
         _sounds.PlayEvent(_soundNames.GetHeroSoundForEvent(_hero.DbId, SoundEventNameProvider.AutoAttack), SceneObject);
-        _vfxs.SpawnVfx("shot.flash", at: tip).Rotation = MathHelper.Vector2ToDegrees(way);
+        _vfxs.ShowBurst("shot.flash", tip, MathHelper.Vector2ToDegrees(way));
         var extensions = _modifiers.Select(modifier => modifier.GetAmmoExtensions()).ToArray();
         _attacks.AttackOfHero(
             _hero.Entity, isPower: false, [PlayerAmmoBaseSetupActionId, .. extensions.SelectMany(one => one.SetupActionsIds)],

@@ -1,0 +1,16 @@
+using System.Globalization;
+
+namespace Brevane.Tarnwick.IngameTexts;
+
+/// <summary>Whole numbers as texts. Most hits of a fight are among a few, so each is written once.</summary>
+internal sealed class NumberTexts(string prefix)
+{
+    private readonly Dictionary<int, string> _texts = [];
+
+    public string Of(float value)
+    {
+        var whole = (int)MathF.Round(value, MidpointRounding.AwayFromZero);
+        if (!_texts.TryGetValue(whole, out var text)) _texts[whole] = text = prefix + whole.ToString(CultureInfo.InvariantCulture);
+        return text;
+    }
+}
