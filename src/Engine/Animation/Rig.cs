@@ -20,6 +20,8 @@ public sealed class Rig
         _parentsFirst = [.. Enumerable.Range(0, parts.Length).OrderBy(DepthOf)];
         Clips = clips.ToDictionary(clip => clip.Key, clip => clip.Value.For(this));
         Top = -scale * parts.Where(part => part.Sprite is not null).Select(part => part.Sprite!.Value.Bounds.Y).DefaultIfEmpty().Min();
+        Girth = scale * parts.Where(part => part.Parent == Root && part.Sprite is not null)
+            .Select(part => part.Sprite!.Value.Bounds.Width).DefaultIfEmpty().Max();
     }
 
     public string Name { get; }
@@ -28,6 +30,9 @@ public sealed class Rig
 
     /// <summary>How far the figure reaches up from its ground point, in drawing units.</summary>
     public float Top { get; }
+
+    /// <summary>How wide its trunk is, in drawing units.</summary>
+    public float Girth { get; }
 
     public IReadOnlyList<RigPart> Parts { get; }
 

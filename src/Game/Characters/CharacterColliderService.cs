@@ -6,9 +6,19 @@ namespace Brevane.Tarnwick.Characters;
 /// <summary>Where a unit can be hit: an upright box around its feet.</summary>
 public sealed class CharacterColliderService : SceneComponent
 {
-    public Vector2 Center { get; init; } = new(0, .25f);
+    private const float BelowFeet = .15f;
 
-    public Vector2 Extents { get; init; } = new(.4f, .45f);
+    public Vector2 Center { get; private set; } = new(0, .25f);
+
+    public Vector2 Extents { get; private set; } = new(.4f, .45f);
+
+    /// <summary>Covers the body of a figure. Shots fly at the height of a man's chest, so the upper half of it stays out.</summary>
+    public void Cover(UnitFigure figure)
+    {
+        var reach = new Vector2(MathF.Max(figure.Girth / 2, .27f * figure.Top), .3f * figure.Top);
+        Extents = Vector2.Max(Extents, reach);
+        Center = new(0, figure.Height + Extents.Y - BelowFeet);
+    }
 
     public bool IsCollision(Vector2 point)
     {

@@ -22,6 +22,9 @@ public sealed class UnitFigure : Renderer
     /// <summary>From its feet to above its head.</summary>
     public float Top => Height + Animator.Rig.Top / Sprite.UnitsPerCell;
 
+    /// <summary>How wide its trunk is.</summary>
+    public float Girth => Animator.Rig.Girth / Sprite.UnitsPerCell;
+
     public bool Mirrored { get; set; }
 
     public Animator Animator { get; private set; } = null!;

@@ -68,14 +68,13 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
     private static void Build(SceneObject enemy, EnemyKind kind)
     {
         UnitFigure.AddTo(enemy, $"Prefabs/Enemies/{kind.Prefab}/{kind.Prefab}", kind.States).Height = kind.Height;
-        enemy.Add(new CharacterColliderService { Center = new(0, kind.Height + .3f) });
+        enemy.Add(new CharacterColliderService());
         enemy.Add(new EntityVfxController());
         enemy.Add(new HealthBarFillController());
         enemy.Add(new EnemyDieVfxPresenter());
         enemy.Add(new EnemyVfxPresenter());
         enemy.Add(new EnemyVoice());
         enemy.Add(new EnemyDeathLootService());
-        enemy.Add(new Body(new() { HalfSize = new(.35f), IsTrigger = true, Owner = enemy }));
         enemy.Add(new Enemy());
         enemy.Add(new EnemyToEntityConverter { Archetype = "archetype.enemy." + kind.Archetype });
         enemy.Add(new EnemyAttackEventHandler());
@@ -95,6 +94,9 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
     {
         _figure = SceneObject.Get<UnitFigure>();
         SceneObject.Get<HealthBarFillController>().Height = _figure.Top + .1f;
+        var outline = SceneObject.Get<CharacterColliderService>();
+        outline.Cover(_figure);
+        SceneObject.Add(new Body(new() { HalfSize = new(outline.Extents.X), IsTrigger = true, Owner = SceneObject }));
     }
 
     private static IReadOnlyDictionary<string, EnemyKind> Kinds => EnemyKind.All;

@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Tests.Enemies;
@@ -29,6 +30,17 @@ public class ShotTests
         _fight.Hero.Remove<CanReceiveDamage>();
         _fight.Run(2);
         Assert.True(bite.Exists);
+    }
+
+    [Theory]
+    [InlineData("enemy.golem.boss", true)]
+    [InlineData("enemy.slime.boss.red", true)]
+    [InlineData("enemy.rat", false)]
+    public void Giants_can_be_hit_wherever_their_body_is(string kind, bool isHit)
+    {
+        using var arena = new Arena();
+        var enemy = arena.Spawn(kind, new(4, 0));
+        Assert.Equal(isHit, enemy.SceneObject.Get<CharacterColliderService>().IsCollision(enemy.Position + new Vector2(.8f, .9f)));
     }
 
     [Fact]
