@@ -1,23 +1,24 @@
 using System.Numerics;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Attacks;
 
 namespace Brevane.Tarnwick.Characters;
 
 /// <summary>Where a unit can be hit: an upright box around its feet.</summary>
 public sealed class CharacterColliderService : SceneComponent
 {
-    private const float BelowFeet = .15f;
+    private const float Slimmest = .4f, WidthByHeight = .27f;
 
     public Vector2 Center { get; private set; } = new(0, .25f);
 
-    public Vector2 Extents { get; private set; } = new(.4f, .45f);
+    public Vector2 Extents { get; private set; } = new(Slimmest, .45f);
 
-    /// <summary>Covers the body of a figure. Shots fly at the height of a man's chest, so the upper half of it stays out.</summary>
+    /// <summary>Lets shots hit that are seen to fly through a figure, from its feet to its chest.</summary>
     public void Cover(UnitFigure figure)
     {
-        var reach = new Vector2(MathF.Max(figure.Girth / 2, .27f * figure.Top), .3f * figure.Top);
-        Extents = Vector2.Max(Extents, reach);
-        Center = new(0, figure.Height + Extents.Y - BelowFeet);
+        var (width, chest, feet) = (MathF.Max(figure.Girth / 2, WidthByHeight * figure.Top), figure.Top / 2, -ShotFigure.Height.Y);
+        Center = new(0, (chest + feet) / 2);
+        Extents = new(MathF.Max(Slimmest, width), (chest - feet) / 2);
     }
 
     public bool IsCollision(Vector2 point)

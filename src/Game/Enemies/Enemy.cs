@@ -48,7 +48,7 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
 
     public Vector2 Position => SceneObject.Position;
 
-    public Vector2 Center => Position + SceneObject.Get<CharacterColliderService>().Center;
+    public Vector2 Center => Position + new Vector2(0, _figure.Height + .3f);
 
     public float BaseDamage => EnemyModel.BaseDamage;
 

@@ -33,14 +33,15 @@ public class ShotTests
     }
 
     [Theory]
-    [InlineData("enemy.golem.boss", true)]
-    [InlineData("enemy.slime.boss.red", true)]
-    [InlineData("enemy.rat", false)]
-    public void Giants_can_be_hit_wherever_their_body_is(string kind, bool isHit)
+    [InlineData("enemy.golem.boss", .8f, .9f, true)]
+    [InlineData("enemy.slime.boss.red", .8f, .9f, true)]
+    [InlineData("enemy.rat", .8f, .9f, false)]
+    [InlineData("enemy.rat", 0, -.3f, true)]   // where the lower one of two arrows flies
+    public void A_shot_hits_whose_body_it_is_seen_to_touch(string kind, float x, float y, bool isHit)
     {
         using var arena = new Arena();
         var enemy = arena.Spawn(kind, new(4, 0));
-        Assert.Equal(isHit, enemy.SceneObject.Get<CharacterColliderService>().IsCollision(enemy.Position + new Vector2(.8f, .9f)));
+        Assert.Equal(isHit, enemy.SceneObject.Get<CharacterColliderService>().IsCollision(enemy.Position + new Vector2(x, y)));
     }
 
     [Fact]
