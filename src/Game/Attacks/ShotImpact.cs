@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Vfx;
@@ -12,5 +13,6 @@ internal sealed class ShotImpact : SceneComponent
     /// <summary>Its name in the art.</summary>
     public required string Effect { get; init; }
 
-    public void Show() => _vfx.ShowBurst(Effect, SceneObject.Position + ShotFigure.Height, isAboveAll: true);
+    /// <param name="place">On the ground below.</param>
+    public void Show(Vector2 place) => _vfx.ShowBurst(Effect, place + ShotFigure.Height, isAboveAll: true);
 }

@@ -18,9 +18,10 @@ internal sealed class DestroyAmmoOnImpactSystem(ILevelGridsContainer grids) : En
         if (grids.LevelGrids.Count == 0) return;
         foreach (var shot in _shots)
         {
-            if (IsOverFloor(shot.Read<Position>().Value)) continue;
+            var place = shot.Read<Position>().Value;
+            if (IsOverFloor(place)) continue;
             AtFrameEnd.Add<DisposeTag>(shot);
-            shot.Object<SceneObject>()?.Find<ShotImpact>()?.Show();
+            shot.Object<SceneObject>()?.Find<ShotImpact>()?.Show(place);
         }
     }
 
