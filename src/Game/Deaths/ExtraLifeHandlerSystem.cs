@@ -1,11 +1,14 @@
 using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Sounds;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Deaths;
 
 /// <summary>Lets the ring of life save the hero, and break.</summary>
-internal sealed class ExtraLifeHandlerSystem(IArtifactManager artifacts) : EntitySystem
+internal sealed class ExtraLifeHandlerSystem(IArtifactManager artifacts, ISpawnVfxService vfx, ISoundEffectPlayer sounds) : EntitySystem
 {
     private const string ArtifactName = "artifact.ring.life";
 
@@ -20,6 +23,8 @@ internal sealed class ExtraLifeHandlerSystem(IArtifactManager artifacts) : Entit
             health.Value = health.Max;
             hero.Remove<ExtraLifeTag>();
             artifacts.RemoveEquipment(ArtifactName);
+            sounds.PlayEvent("HeroResurrect");
+            vfx.SpawnVfx("Vfx/Effects/HealOnce", hero.Object<SceneObject>());
         }
     }
 }

@@ -30,7 +30,6 @@ internal static class HeroTemplates
     {
         hero.Tag = HeroContact.HeroTag;
         hero.Add(new Body(new() { HalfSize = new(.3f), Moves = true, Listens = true, Owner = hero }));
-        hero.Add(new CharacterColliderService());
         AddLook(hero, id);
         hero.Add(new HeroController { TargetMark = hero.AddChild("Target").Add(new TargetMark()) });
         hero.Add(new Collision2dDetector());
