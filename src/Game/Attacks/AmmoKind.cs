@@ -8,7 +8,9 @@ namespace Brevane.Tarnwick.Attacks;
 /// <param name="Glow">The light that it throws.</param>
 /// <param name="IsVisible">A bite or a blow is a shot that nobody sees.</param>
 /// <param name="Blow">For a circle on the ground: the row of what strikes there.</param>
-internal sealed record AmmoKind(string Name, string Archetype, string? Glow = null, bool IsVisible = true, string? Blow = null)
+/// <param name="Sound">Heard as it comes, for what nobody's weapon lets be heard.</param>
+internal sealed record AmmoKind(
+    string Name, string Archetype, string? Glow = null, bool IsVisible = true, string? Blow = null, string Sound = "")
 {
     /// <summary>Of the templates and their pictures.</summary>
     public const string Folder = "Prefabs/Ammo/";
@@ -60,11 +62,11 @@ internal sealed record AmmoKind(string Name, string Archetype, string? Glow = nu
         new("HealerFireAmmo", "archetype.ammo.cultist.healer", Poison),
         new("SkeletonAoeAmmo", "archetype.ammo.skeleton.aoe", IsVisible: false),
         new("FireCastAmmo", "archetype.ammo.fireCast", Blow: "enemy.cultist.ammo.bullets"),
-        new("KnightCastAreaAmmo", "archetype.ammo.knight.cast.area.ammo", Blow: "enemy.knight.cast.area.ammo.bullets"),
-        new("CastBlow", "archetype.ammo.fireCast.bullets", IsVisible: false),
-        new("KnightBossSingleAmmo", "archetype.knightBoss.single.ammo", Magic),
+        new("KnightCastAreaAmmo", "archetype.ammo.knight.cast.area.ammo", Blow: "enemy.knight.cast.area.ammo.bullets", Sound: "FireBall"),
+        new("CastBlow", "archetype.ammo.fireCast.bullets", IsVisible: false, Sound: "BombBlast"),
+        new("KnightBossSingleAmmo", "archetype.knightBoss.single.ammo", Magic, Sound: "FireBall"),
         new("GolemBossRockAmmo", "archetype.golem.boss.ammo.rock"),
-        new("GolemBossSphereAmmo", "archetype.golemBoss.sphere.ammo", Frost),
+        new("GolemBossSphereAmmo", "archetype.golemBoss.sphere.ammo", Frost, Sound: "SphereHum"),
         new("GolemRedSphereAmmo", "archetype.golem.red.sphere.ammo", Fire),
     }.ToDictionary(kind => kind.Name, StringComparer.OrdinalIgnoreCase);
 }

@@ -30,6 +30,7 @@ internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
         else if (kind.IsVisible) ShotFigure.Build(shot, kind, kind.Path);
         shot.Add(new ShotImpact { Effect = kind.Impact });
         shot.Add(new AmmoSoundEventHandler());
+        shot.Add(new AmmoCreationSoundPlayer { SoundEventName = kind.Sound });
         shot.Add(new AmmoToEntityConverter { Archetype = kind.Archetype });
     }
 

@@ -37,6 +37,14 @@ public sealed class EnemySkillTests : IDisposable
     }
 
     [Fact]
+    public void A_cultists_circle_is_heard_when_it_strikes()
+    {
+        _arena.Spawn("enemy.cultist", new(-4, 0));
+        _arena.Game.Run(seconds: 5);
+        Assert.Contains("BombBlast", _arena.Sounds);
+    }
+
+    [Fact]
     public void A_slime_hurts_and_slows_whoever_touches_it()
     {
         _arena.Spawn("enemy.slime", new(.3f, 0));
