@@ -36,12 +36,14 @@ public sealed class EnemySkillTests : IDisposable
         Assert.True(Comes(() => _arena.Game.Scene.Get<Bursts>().IsSeen("enemy.sweep"), seconds: 10));
     }
 
-    [Fact]
-    public void A_cultists_circle_is_heard_when_it_strikes()
+    [Theory]
+    [InlineData("enemy.cultist", "BombBlast")]
+    [InlineData("enemy.skeleton", "SwordHit")]
+    public void A_blow_that_lands_is_heard(string kind, string sound)
     {
-        _arena.Spawn("enemy.cultist", new(-4, 0));
-        _arena.Game.Run(seconds: 5);
-        Assert.Contains("BombBlast", _arena.Sounds);
+        _arena.Spawn(kind, new(-4, 0));
+        _arena.Game.Run(seconds: 6);
+        Assert.Contains(sound, _arena.Sounds);
     }
 
     [Fact]

@@ -2,7 +2,9 @@ using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.Shots;
 
 namespace Brevane.Tarnwick.Effects.Actions;
 
@@ -28,11 +30,16 @@ internal sealed class DamageEffectAoeAreaSystem : EntitySystem
             if (FindStriker(effect) is { IsNull: false } striker) Sweep(effect, striker);
     }
 
-    private void Strike<T>(Entity effect, T area, Vector2? direction = null) where T : IAoeEffectArea
+    /// <summary>Tells whether the hero stood there.</summary>
+    private bool Strike<T>(Entity effect, T area, Vector2? direction = null) where T : IAoeEffectArea
     {
         foreach (var hero in _hero)
-            if (area.IsPointWithinArea(hero.WorldPosition(), effect.Read<EffectCaster>().CastPosition, direction))
-                effect.Buffer<Damage>().CopyTo(hero);
+        {
+            if (!area.IsPointWithinArea(hero.WorldPosition(), effect.Read<EffectCaster>().CastPosition, direction)) continue;
+            effect.Buffer<Damage>().CopyTo(hero);
+            return true;
+        }
+        return false;
     }
 
     private void Sweep(Entity effect, Entity striker)
@@ -40,7 +47,8 @@ internal sealed class DamageEffectAoeAreaSystem : EntitySystem
         var (attack, area) = (striker.Read<ComplexAttackParameters>(), effect.Read<AoeEffectRectangleArea>());
         var way = attack.AttackTargetPosition - attack.AttackStartPosition;
         var direction = way == Vector2.Zero ? way : Vector2.Normalize(way);
-        Strike(effect, area, direction);
+        if (Strike(effect, area, direction))
+            effect.Read<EffectCaster>().Caster.Object<SceneObject>()?.Find<IAmmoSoundEventHandler>()?.TryPlaySoundForEvent(AmmoFxEvent.OnHit);
         striker.Object<SceneObject>()?.Find<EnemyVfxPresenter>()?.OnAoeAreaAttackHit(direction, area.Width);
     }
 
