@@ -17,6 +17,14 @@ internal static class EnemyRoom
     public static bool TryGetGrid(this ILevelGridsContainer grids, Entity entity, [NotNullWhen(true)] out ILevelGrid? grid) =>
         grids.LevelGrids.TryGetValue(entity.Read<RoomInstanceId>().Value, out grid);
 
+    /// <summary>Also who holds which of its cells.</summary>
+    public static bool TryGetGrids(
+        this ILevelGridsContainer grids, Entity entity, [NotNullWhen(true)] out ILevelGrid? grid, [NotNullWhen(true)] out IEnemiesGrid? holders)
+    {
+        holders = null;
+        return grids.TryGetGrid(entity, out grid) && grids.EnemiesGrids.TryGetValue(entity.Read<RoomInstanceId>().Value, out holders);
+    }
+
     /// <summary>The cell from which an enemy's next path begins: the one it is going to, or else the one it stands on.</summary>
     public static Cell NextCell(this Entity enemy, ILevelGrid grid) =>
         enemy.Read<MovementPositionContainer>() is { IsNextPosExist: true } way ? way.NextPosGridValue : grid.GetXy(enemy.WorldPosition());

@@ -38,6 +38,18 @@ public class CrowdTests
         }
     }
 
+    /// <summary>Also those that bite on and on from where they stand.</summary>
+    [Theory]
+    [InlineData("enemy.dog")]
+    [InlineData("enemy.golem.red")]
+    public void Two_that_strike_from_one_spot_drift_apart(string kind)
+    {
+        using var arena = new Arena();
+        var (one, other) = (arena.Spawn(kind, new(1, 0)), arena.Spawn(kind, new(1.1f, 0)));
+        arena.Game.Run(seconds: 5);
+        Assert.True(Vector2.Distance(one.Position, other.Position) > OnOneSpot, $"{one.Position} {other.Position}");
+    }
+
     private static void KillAll(GameHost game)
     {
         foreach (var enemy in Query.All<EnemyTag, Health>().None<DeadTag>().In(game.Scene.World.Entities)) enemy.Set(new Health(0));

@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Toolkit;
 
@@ -13,24 +14,28 @@ namespace Brevane.Tarnwick.Enemies.Paths;
 /// </summary>
 public sealed class PathGridUpdateSystem(ILevelGridsContainer grids, IGridHelperService places) : EntitySystem
 {
-    private const float Near = .3f, There = .06f;
+    private const float Near = .3f, There = .06f, Drift = 1;
 
     private readonly Query _walking =
         Query.All<EnemyTag, CanMoveTag, PathPosition, PathfinderHelper, MovementPositionContainer, Position, MoveDirection, InstanceId>()
             .None<InActiveTag, DeadTag, DisposeTag>();
 
+    private readonly Query _rooted = Query.All<EnemyTag, StaticEnemyBehaviorTag, Position, InstanceId>().None<InActiveTag, DeadTag, DisposeTag>();
+
     protected override void Update()
     {
+        foreach (var enemy in _rooted)
+            if (grids.TryGetGrids(enemy, out var grid, out var holders)) HoldPlace(enemy, grid, holders);
         foreach (var enemy in _walking)
-        {
-            if (!grids.TryGetGrid(enemy, out var grid) || !grids.EnemiesGrids.TryGetValue(enemy.Read<RoomInstanceId>(), out var holders))
-            {
-                Stop(enemy);
-                continue;
-            }
-            if (enemy.Read<PathfinderHelper>().PathIndex < 0) StandStill(enemy, grid, holders);
+            if (!grids.TryGetGrids(enemy, out var grid, out var holders)) Stop(enemy);
+            else if (enemy.Read<PathfinderHelper>().PathIndex < 0) StandStill(enemy, grid, holders);
             else Walk(enemy, grid, holders);
-        }
+    }
+
+    private void HoldPlace(Entity enemy, ILevelGrid grid, IEnemiesGrid holders)
+    {
+        if (!enemy.Has<MovementPositionContainer>()) enemy.Set(new MovementPositionContainer());
+        TryHold(enemy, holders, grid.GetXy(enemy.WorldPosition()));
     }
 
     private static void Stop(Entity enemy)
@@ -45,8 +50,24 @@ public sealed class PathGridUpdateSystem(ILevelGridsContainer grids, IGridHelper
         var under = grid.GetXy(enemy.WorldPosition());
         var isHeld = under == enemy.Read<MovementPositionContainer>().LockedPosition || TryHold(enemy, holders, under);
         if (isHeld && places.IsRoomAt(holders, enemy.Read<InstanceId>(), under)) return;
-        if (enemy.Has<AttackPrepareGlobalStateTag>() || enemy.Has<AttackGlobalStateTag>() || enemy.Has<AttackTag>()) return;
-        enemy.GoTo(grid, grids.ChoosePlaceAround(places, grid, enemy, enemy.WorldPosition(), distance: 1));
+        if (enemy.Has<AttackPrepareGlobalStateTag>() || enemy.Has<AttackGlobalStateTag>()) return;
+        // Some strike again and again from where they stand, and would never walk off.
+        if (enemy.Has<AttackTag>() || enemy.Has<StartAttackTag>()) GiveWay(enemy, grid, holders);
+        else enemy.GoTo(grid, grids.ChoosePlaceAround(places, grid, enemy, enemy.WorldPosition(), distance: 1));
+    }
+
+    /// <summary>Lets an enemy drift away from those around it.</summary>
+    private void GiveWay(Entity enemy, ILevelGrid grid, IEnemiesGrid holders)
+    {
+        var (place, id) = (enemy.WorldPosition(), enemy.Read<InstanceId>().Value);
+        var (under, way) = (grid.GetXy(place), Vector2.Zero);
+        for (var x = under.X - 1; x <= under.X + 1; x++)
+            for (var y = under.Y - 1; y <= under.Y + 1; y++)
+                if (!places.IsValidPosition(holders, id, new(x, y))) way += place - grid.GetWorldPosition(x, y);
+        if (way == default) way = -enemy.Read<CharacterScaledDirection>().Value;   // on one spot: away from the hero
+        if (way == default) return;
+        place += Vector2.Normalize(way) * Drift * Time.Delta;
+        if (grid.GetNode(place) is { IsWalkable: true, NodeType: not GridNodeType.Trap }) enemy.Write<Position>().Value = place;
     }
 
     private void Walk(Entity enemy, ILevelGrid grid, IEnemiesGrid holders)

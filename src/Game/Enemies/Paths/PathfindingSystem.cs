@@ -24,8 +24,7 @@ public sealed class PathfindingSystem(ILevelGridsContainer grids, IGridHelperSer
     {
         foreach (var enemy in _asking)
         {
-            if (grids.TryGetGrid(enemy, out var grid) && grids.EnemiesGrids.TryGetValue(enemy.Read<RoomInstanceId>(), out var holders))
-                Find(enemy, grid, holders);
+            if (grids.TryGetGrids(enemy, out var grid, out var holders)) Find(enemy, grid, holders);
             enemy.Remove<PathfindingParams>();
         }
     }
@@ -63,6 +62,7 @@ public sealed class PathfindingSystem(ILevelGridsContainer grids, IGridHelperSer
         if (grid.GetNode(under.X, under.Y) is not null) _isWalkable[under.X + under.Y * grid.Width] = false;
     }
 
+    // Whoever flies stays inside, too: it would stop over a wall, half hidden, and fight from there.
     private static bool CanCross(IGridNode? node, in PathfindingParameters walker) =>
         walker.IsFlying ? node is { NodeType: not (GridNodeType.None or GridNodeType.Wall) }
             : node is { IsWalkable: true } && (walker.IsIgnoreTraps || node.NodeType != GridNodeType.Trap);
