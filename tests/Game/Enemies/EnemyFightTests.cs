@@ -58,6 +58,19 @@ public class EnemyFightTests
         Assert.Equal(1, arena.Sounds.Count(sound => sound == "EnemyAlert"));
     }
 
+    [Theory]
+    [InlineData("enemy.skeleton")]
+    [InlineData("enemy.slimesmall")]
+    public void An_enemy_that_has_just_appeared_leaves_time_to_see_it(string kind)
+    {
+        using var arena = new Arena();
+        arena.Spawn(kind, new(1, 0));
+        arena.Game.Run(seconds: 1.25);
+        Assert.Equal(1_000_000, arena.Hero.Read<Health>().Value);
+        arena.Game.Run(seconds: 2);
+        Assert.True(arena.Hero.Read<Health>().Value < 1_000_000);
+    }
+
     private static IEnumerable<string> Fight(string kind)
     {
         using var arena = new Arena();

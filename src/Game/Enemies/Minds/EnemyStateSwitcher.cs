@@ -70,7 +70,8 @@ public sealed class EnemyStateSwitcher(GameLoop loop, ICharactersContainer chara
 
     private bool ReachesHero(IEnemy enemy) =>
         characters.HeroRx.CurrentValue is { } hero && enemy.NextState is AttackPrepareStateModel attack
-        && Vector2.Distance(enemy.Position, hero.CharacterCenter) <= attack.AttackDistance;
+        && Vector2.Distance(enemy.Position, hero.CharacterCenter) <= attack.AttackDistance
+        && enemy.Entity.Exists && !enemy.Entity.Has<AttackBlockTag>();   // it has just appeared, or is stunned
 
     private bool IsRested(IEnemy enemy) =>
         enemy.CurrentState is PostAttackStateModel { SwitchLogic: CooldownSwitchLogic } && loop.GameTime.Seconds >= enemy.PostAttackEnd;
