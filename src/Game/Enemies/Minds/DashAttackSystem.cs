@@ -26,7 +26,11 @@ public sealed class DashAttackSystem : EntitySystem
 
     private void Slide(Entity enemy, ref DashAttackParameters dash)
     {
-        if (dash.CurrentDashTime >= 1) return;
+        if (dash.CurrentDashTime >= 1)
+        {
+            dash.Reset();   // who walks into it from now on is not hurt
+            return;
+        }
         dash.CurrentDashTime = MathF.Min(1, dash.CurrentDashTime + Time.Delta * Pace);
         enemy.Write<Position>().Value = Vector2.Lerp(dash.AttackStartPosition, dash.AttackTargetPosition, dash.CurrentDashTime);
     }
