@@ -76,6 +76,7 @@ public sealed class EnemyStateService(IRandomProvider chance, IAggroMarks marks)
             case MoveAwayLogic walk:
                 entity.Add<RandomMoveAwayStateTag>().Set(new IdleStateCooldown(walk.MinCooldown, walk.MaxCooldown))
                     .Set(new RandomMoveAwayParameters(walk.MinCells, walk.MaxCells));
+                entity.Write<NeedFindPathCooldown>().Reset(0);   // its next pursuit begins at once
                 break;
             case ShortestPathPursuitLogic: entity.Add<ShortestPathPursuitStateTag>(); break;
             case ZigzagPursuitLogic: entity.Add<ZigzagPursuitStateTag>(); break;
