@@ -71,6 +71,23 @@ public class EnemyFightTests
         Assert.True(arena.Hero.Read<Health>().Value < 1_000_000);
     }
 
+    [Fact]
+    public void A_leaping_enemy_strikes_as_it_lands()
+    {
+        using var arena = new Arena();
+        var enemy = arena.Spawn("enemy.slimesmall", new(-4, 0));
+        var (hasStruck, place, stepsOnGround) = (false, enemy.Position, 0);
+        enemy.SceneObject.Get<UnitFigure>().Animator.Reached += clipEvent => hasStruck |= clipEvent == "OnAttackEvent";
+        for (var steps = 0; steps < 300 && !hasStruck; steps++)
+        {
+            arena.Game.Step();
+            (place, stepsOnGround) = (enemy.Position, place == enemy.Position ? stepsOnGround + 1 : 0);
+        }
+        Assert.True(hasStruck);
+        Assert.InRange(Vector2.Distance(enemy.Position, arena.Hero.WorldPosition()), 0, 1.5f);
+        Assert.InRange(stepsOnGround, 0, 5);
+    }
+
     private static IEnumerable<string> Fight(string kind)
     {
         using var arena = new Arena();

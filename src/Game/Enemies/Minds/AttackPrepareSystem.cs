@@ -26,19 +26,16 @@ public abstract class AttackPrepareSystem<TState, TParameters> : EntitySystem
 
     protected override void Update()
     {
-        foreach (var enemy in _beginning) Begin(enemy);
+        foreach (var enemy in _beginning)
+            if (!enemy.Read<NearestTarget>().Value.IsNull && enemy.Object<Animator>() is { } animator) Begin(enemy, animator);
         foreach (var enemy in _announced) Aim<AttackPrepareStartTag>(enemy, atEnd: false);
         foreach (var enemy in _ready) Aim<AttackPrepareEndTag>(enemy, atEnd: true);
     }
 
+    protected virtual void Begin(Entity enemy, Animator animator) => enemy.AnnounceAttack(animator);
+
     /// <summary>Where an attack on that place goes.</summary>
     protected virtual Vector2 ChooseTarget(Entity enemy, Vector2 target) => target;
-
-    private static void Begin(Entity enemy)
-    {
-        if (enemy.Read<NearestTarget>().Value.IsNull || enemy.Object<Animator>() is not { } animator) return;
-        enemy.AnnounceAttack(animator);
-    }
 
     private void Aim<TMoment>(Entity enemy, bool atEnd)
     {
@@ -58,6 +55,16 @@ public sealed class ComplexAttackPrepareSystem : AttackPrepareSystem<ComplexAtta
 public sealed class JumpAttackPrepareSystem(ILevelGridsContainer grids, IGridHelperService places)
     : AttackPrepareSystem<JumpAttackPrepareStateTag, JumpAttackParameters>
 {
+    /// <summary>Seconds until the enemy's mind has noticed that it is in the air.</summary>
+    private const float Notice = .05f;
+
+    /// <summary>In the clip the flight lasts a second: it is played so that the enemy comes down where its jump ends.</summary>
+    protected override void Begin(Entity enemy, Animator animator)
+    {
+        animator["AttackSpeedMultiplier"] = 1 / (1 / enemy.Read<AttackSpeedMultiplier>().Value + Notice);
+        base.Begin(enemy, animator);
+    }
+
     protected override Vector2 ChooseTarget(Entity enemy, Vector2 target) =>
         grids.TryGetGrid(enemy, out var grid) ? WorldPositionOf(grid, grids.ChoosePlaceAround(places, grid, enemy, target, distance: 1)) : target;
 
