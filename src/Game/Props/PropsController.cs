@@ -1,8 +1,10 @@
+using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Abilities;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Levels;
@@ -10,10 +12,11 @@ using Brevane.Tarnwick.Entities;
 
 namespace Brevane.Tarnwick.Props;
 
-/// <summary>A piece of furniture: it stands in the way, and some of them break.</summary>
-public sealed class PropsController : SceneComponent, IEntityConverter, ICollisionEntity
+/// <summary>A piece of furniture: it stands in the way, and some of them break, also by abilities.</summary>
+public sealed class PropsController : SceneComponent, IEntityConverter, ICastEntity
 {
     [Inject] private readonly IEntitySetupManager _manager = null!;
+    [Inject] private readonly IEntityEffectManagerFactory _effectManagers = null!;
 
     private Collider _foot = null!;
 
@@ -24,6 +27,12 @@ public sealed class PropsController : SceneComponent, IEntityConverter, ICollisi
     public Entity Entity => SceneObject.Entity;
 
     public BattleTeam BattleTeam => BattleTeam.EnvironmentObject;
+
+    public Vector2 Center => _foot.Position;
+
+    public IEntityVfxManager EntityVfxManager => SceneObject.Get<EntityVfxController>();
+
+    public IEntityEffectManager EntityEffectManager => field ??= _effectManagers.Create(this);
 
     public int RoomInstanceId { get; set; }
 

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
 using Brevane.Toolkit;
@@ -46,6 +47,7 @@ internal static class PropsTemplates
             props.Add<Explodable>();
             props.Add(new PropsDestroyHandler { Sound = sound });
         }
+        props.Add(new EntityVfxController());
         props.Add(new PropsController { Size = look.Size });
     }
 

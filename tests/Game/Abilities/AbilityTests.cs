@@ -1,4 +1,10 @@
+using System.Numerics;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Abilities;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Props;
+using Brevane.Tarnwick.Tests.Heroes;
 
 namespace Brevane.Tarnwick.Tests.Abilities;
 
@@ -53,6 +59,22 @@ public class AbilityTests
             Effect([new EffectAreaCatchTargetTriggerModel(cone, .1f)], [new TimerTriggerModel(.1f)]))), hero);
         stage.Run(seconds: 1);
         Assert.Equal(isCaught ? ["rat+", "rat-"] : [], stage.Deeds);
+    }
+
+    [Theory]
+    [InlineData(HeroIdProvider.CrossbowmanBram)]
+    [InlineData(HeroIdProvider.Selma)]
+    public void A_power_attack_breaks_what_stands_in_its_way(string heroId)
+    {
+        using var room = new HeroInRoom(heroId);
+        var crate = room.Game.Scene.Root.CreateAt<PropsController>(new(3, 0), "Prefabs/Environment/Props/Props1X1/Box_1");
+        var statue = room.Game.Scene.Root.CreateAt<PropsController>(new(2, 0), "Prefabs/Environment/Props/Props1X2/Statue");
+        room.Game.Input.Pad.Tilt(default, Vector2.UnitX);
+        room.Game.Run(seconds: .3);
+        room.Game.Input.Pad.Tilt(default, default);
+        room.Game.Run(seconds: 1);
+        Assert.True(crate.DestroyHandler!.ExplodeRunning);
+        Assert.True(statue.Entity.Buffer<Damage>().IsEmpty);
     }
 
     [Fact]
