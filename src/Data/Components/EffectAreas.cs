@@ -27,6 +27,6 @@ public readonly record struct AoeEffectRectangleArea(float Width, float Height) 
             var angle = MathF.Round(MathF.Atan2(look.Y, look.X) * 180 / MathF.PI) * MathF.PI / 180;
             way = Vector2.Transform(way, Matrix3x2.CreateRotation(-angle)) - new Vector2(Width / 2, 0);
         }
-        return MathF.Abs(way.X) <= Width / 2 && MathF.Abs(way.Y) <= Height / 2;
+        return MathF.Abs(way.X) < Width / 2 && MathF.Abs(way.Y) < Height / 2;
     }
 }

@@ -1,7 +1,9 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
+using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Skills;
 using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Vfx;
 
@@ -17,6 +19,7 @@ internal sealed class LevelItemPresenter(string? fuse, string blast, string effe
 
     [Inject] private readonly ISoundEffectPlayer _sounds = null!;
     [Inject] private readonly ISpawnVfxService _vfx = null!;
+    [Inject] private readonly ISkillCastSystem _skills = null!;
 
     private SpriteRenderer _picture = null!;
     private double? _lit;
@@ -26,10 +29,14 @@ internal sealed class LevelItemPresenter(string? fuse, string blast, string effe
     protected override void Update()
     {
         var item = SceneObject.Entity;
-        if (item.Has<ActiveTag>()) GoOff();
+        if (item.Has<ActiveTag>() && DoesHarm(item)) GoOff();
         else if (item.Has<ActivationItemCooldown>()) Burn();
         else _lit = null;
     }
+
+    // What casts a skill tries again and again while the hero is there, but who burns already is not set on fire anew.
+    private bool DoesHarm(Entity item) =>
+        !item.Has<LevelItemSkill>() || _skills.CanCast(item.Read<LevelItemSkill>().SkillId, item.Read<InstanceId>());
 
     private void Burn()
     {

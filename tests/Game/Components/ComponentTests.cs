@@ -45,6 +45,7 @@ public class ComponentTests
     [InlineData(1.9f, .9f, null, true)]
     [InlineData(2.1f, 0, null, false)]
     [InlineData(3, 0, 0, true)]
+    [InlineData(4, 0, 0, false)]   // on its edge
     [InlineData(-1, 0, 0, false)]
     [InlineData(0, 3, 90, true)]
     [InlineData(1.1f, 3, 90, false)]

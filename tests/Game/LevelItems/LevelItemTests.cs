@@ -50,6 +50,17 @@ public class LevelItemTests
     }
 
     [Fact]
+    public void A_burning_puddle_flares_up_only_when_it_sets_the_hero_on_fire()
+    {
+        using var arena = new Arena();
+        arena.Get<ILevelLootSpawnService>().SpawnInteractiveItem("level.item.fire.trap", arena.Hero.Read<Position>().Value);
+        arena.Game.Run(seconds: 2);
+        Assert.InRange(arena.Sounds.Count(sound => sound == "FlameBurst"), 1, 3);
+        Assert.True(arena.Hero.Read<Health>().Value < 1_000_000);
+        Assert.Empty(arena.Faults);
+    }
+
+    [Fact]
     public void After_four_misses_loot_comes_for_certain()
     {
         using var arena = new Arena();
