@@ -97,11 +97,9 @@ internal static class EnemyRows
             [FirstDelay, TwoAttacks, Complex, Passives("green.slime.ability.passive.toxic")], health: 24, speed: 3.1f, attackSpeed: 2,
             prepare: .5f, cooldown: 1),
         ["enemy.slime.red"] = Enemy(
-
             [FirstDelay, TwoAttacks, Complex, Passives("green.slime.red.ability.passive.toxic", "green.slime.ability.passive.acid.trail")],
             health: 24, speed: 3.1f, attackSpeed: 2, prepare: .5f, cooldown: 1),
         ["enemy.slime.boss.red"] = Enemy(
-
             [FirstDelay, TwoAttacks, Complex, Passives("green.slime.red.ability.passive.toxic", "green.slime.ability.passive.acid.trail")],
             health: 24, speed: 3.1f, attackSpeed: 2, prepare: .5f, cooldown: 1),
         ["enemy.slimesmall"] = Enemy(

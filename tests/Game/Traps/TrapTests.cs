@@ -2,6 +2,7 @@ using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Tests.Traps;
 
@@ -23,6 +24,25 @@ public class TrapTests
 
         Entity Spikes(Entity victim) => _fight.Make("archetype.trap.spikes").Set(new DamageMaxHealth(.5f))
             .Set(new AttackCooldown(2)).Set(new TrapTarget(victim));
+    }
+
+    [Fact]
+    public void Spikes_come_out_again_and_again_until_iron_boots_break_them()
+    {
+        using var arena = new Arena();
+        arena.Game.Scene.Root.CreateAt(arena.Hero.Read<Position>().Value, "Prefabs/Environment/Traps/AnimatedTraps/SpikesTrap");
+        arena.Game.Run(seconds: 2.5);
+        Assert.Equal(1_000_000, arena.Hero.Read<Health>().Value);   // nobody has entered the room
+        arena.Game.Scene.World.Entities.Create().Set(new ActivateByRoomId(Arena.Room));
+        arena.Game.Run(seconds: .9);
+        Assert.Equal(950_000, arena.Hero.Read<Health>().Value);
+        arena.Game.Run(seconds: 2);   // they hurt once more, and go back
+        Assert.Equal(900_000, arena.Hero.Read<Health>().Value);
+        arena.Hero.Add<TrapBreakerTag>();
+        arena.Game.Run(seconds: 10);
+        Assert.Equal(900_000, arena.Hero.Read<Health>().Value);
+        Assert.Equal(2, arena.Sounds.Count(sound => sound == "SpikesOut"));
+        Assert.Empty(arena.Faults);
     }
 
     [Fact]
