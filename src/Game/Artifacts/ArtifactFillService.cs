@@ -24,7 +24,10 @@ internal sealed class ArtifactFillService(
     IRandomProvider chance,
     SignalBus signals) : IRoomFillService
 {
-    private readonly HashSet<string> _offered = [];
+    // They break spikes, and as long as no room has any they would give nothing. So they count as offered.
+    private const string SpikeBreakers = "artifact.boots.armored";
+
+    private readonly HashSet<string> _offered = [SpikeBreakers];
 
     private IReadOnlyList<IArtifact> Models => content.GetLevelGameEntities().ArtifactModels;
 
