@@ -1,7 +1,9 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Hub;
 
@@ -13,6 +15,7 @@ internal sealed class StartSmMissionButton : SceneComponent
     [Inject] private readonly IStoryModeService _storyMode = null!;
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
     [Inject] private readonly IActRewards _rewards = null!;
+    [Inject] private readonly SignalBus _signals = null!;
 
     private Action _onClick = () => { };
 
@@ -27,6 +30,7 @@ internal sealed class StartSmMissionButton : SceneComponent
     {
         _rewards.TakeReady();
         _progress.MoveToNextAct();
+        _signals.Fire(UpdateSaveSignal.Immediately);
     }
 
     private void Set(string text, Action onClick)

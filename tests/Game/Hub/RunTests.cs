@@ -1,3 +1,4 @@
+using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
@@ -9,11 +10,12 @@ namespace Brevane.Tarnwick.Tests.Hub;
 /// <summary>What a run leaves behind, told by its signals.</summary>
 public sealed class RunTests : IDisposable
 {
+    private readonly IPreferences _preferences = PreparedSaves.Of(PreparedGame.InRun);
     private readonly GameHost _game;
 
     public RunTests()
     {
-        _game = new(machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
+        _game = new(machine: new() { Preferences = _preferences });
         Get<ISaveManager>().TryLoad();
     }
 
@@ -65,6 +67,20 @@ public sealed class RunTests : IDisposable
 
         Assert.Equal((2, 0), (run.CurrentLevelIndex, run.LevelGenerationSeed));
         Assert.Empty(run.LootBoxes);
+    }
+
+    [Fact]
+    public void A_cleared_floor_is_saved()
+    {
+        _game.Run(seconds: 2);
+        var progress = Get<ILevelProgressProvider>();
+        progress.LevelStart(lvlRooms: 2, battleRooms: 1);
+        Get<ILevelParametersSaveProvider>().ShopItemsIds.Add("item.kept");
+        _game.Run(seconds: 2);
+        Assert.DoesNotContain("item.kept", _preferences.Read("Game"));
+        progress.AddClearedRoomId(1);
+        _game.Run(seconds: 1);
+        Assert.Contains("item.kept", _preferences.Read("Game"));
     }
 
     private T Get<T>() => _game.Scene.Services.Resolve<T>();

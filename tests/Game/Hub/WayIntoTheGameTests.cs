@@ -4,6 +4,7 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Loading;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
@@ -49,6 +50,16 @@ public sealed class WayIntoTheGameTests : IDisposable
         Game.Run(seconds: 1);
         Assert.Equal(GameScenes.Hub, Game.Scene.Name);
         Assert.False(Game.Scene.Get<LoadScreen>().SceneObject.IsActive);
+    }
+
+    [Fact]
+    public void A_new_act_has_begun_for_good_even_if_the_game_is_killed_right_then()
+    {
+        OpenHub();
+        foreach (var mission in (int[])[10, 11]) Get<IStoryModeProgressProvider>().TrySetNextMission(mission);
+        Click("_startSmMissionButton");
+        Game.Run(seconds: .5);
+        Assert.Contains("mission.11", _preferences.Read("Game"));
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Signals;
 using R3;
 
@@ -12,11 +13,12 @@ internal sealed class LevelSceneSaveConditionsManager : IDisposable
     private readonly CompositeDisposable _life = [];
 
     public LevelSceneSaveConditionsManager(
-        ILevelParametersSaveProvider parameters, IReadOnlyList<ILevelSave> levelSaves, ISaveManager saves, SignalBus signals)
+        ILevelParametersSaveProvider parameters, ILevelProgressProvider progress, IReadOnlyList<ILevelSave> levelSaves, ISaveManager saves,
+        SignalBus signals)
     {
         (_parameters, _levelSaves) = (parameters, levelSaves);
         signals.SubscribeRx<EndLevelSignal>(EndLevel).AddTo(_life);
-        parameters.IsLevelClearedRx.Where(isCleared => isCleared).Subscribe(_ => saves.Save(isInstant: false)).AddTo(_life);
+        progress.IsLevelCleared.Where(isCleared => isCleared).Subscribe(_ => saves.Save(isInstant: false)).AddTo(_life);
     }
 
     public void Dispose() => _life.Dispose();
