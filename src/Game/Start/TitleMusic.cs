@@ -12,10 +12,11 @@ internal sealed class TitleMusic(
 {
     public void Initialize()
     {
-        if (IsSwitchedOff()) sounds.Volume = 0;
+        sounds.Play("LevelAmbientStop");   // a run that could not go on ends here
         banks.HubSceneLoaded();
-        sounds.Play("HubAmbientPlay");
-        runtime.IsAmbientPlay = true;
+        runtime.IsAmbientPlay = !IsSwitchedOff();
+        if (runtime.IsAmbientPlay) sounds.Play("HubAmbientPlay");
+        else sounds.Volume = 0;   // and no music that the next scene could not end
     }
 
     /// <summary>Looks into the save, which only the next scene will read.</summary>

@@ -3,6 +3,7 @@ using Brevane.Engine.Input;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Disposal;
+using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Settings;
 using Brevane.Tarnwick.Sounds;
@@ -56,6 +57,34 @@ public sealed class GameSoundsTests : IDisposable
         Assert.Empty(_device.Played);
         settings.SetSettings(isOff: false);
         Assert.Equal(["LevelAmbientPlay"], _device.Played);
+    }
+
+    [Theory]
+    [InlineData(PreparedGame.Hub, "hub.loop.qoa", "hearth.loop.qoa")]
+    [InlineData(PreparedGame.InRun, "castle.loop.qoa", "vaults.loop.qoa")]
+    public void Sounds_that_were_off_at_the_start_come_on_with_the_music_of_the_place_alone(PreparedGame prepared, params string[] expected)
+    {
+        var mixer = new Mixer();
+        var machine = new Machine
+        {
+            Sounds = new SoundPlayer(Path.Combine(GameHost.ContentFolder, "sound"), mixer, new Random(1)),
+            Preferences = PreparedSaves.Of(prepared),
+        };
+        using (var before = new GameHost(machine: machine, scene: GameScenes.Hub))
+        {
+            before.Run(seconds: .5);
+            before.Scene.Services.Resolve<ISoundSettingsProvider>().SetSettings(isOff: true);
+            before.Scene.Services.Resolve<ISaveManager>().Save(isInstant: true);
+        }
+        using var game = new GameHost(machine: machine, scene: GameScenes.Start);
+        game.Press(Key.Enter);
+        game.Run(seconds: 3);
+        Assert.Empty(Music());
+        game.Scene.Services.Resolve<ISoundSettingsProvider>().SetSettings(isOff: false);
+        game.Run(seconds: .5);
+        Assert.Equal(expected, Music());
+
+        IEnumerable<string> Music() => mixer.Playing.Where(file => file.Contains("loop"));
     }
 
     [Fact]
