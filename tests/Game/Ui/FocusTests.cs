@@ -52,6 +52,22 @@ public sealed class FocusTests : IDisposable
         Assert.Equal(["_vkButton"], _clicked);
     }
 
+    [Fact]
+    public void Enter_begins_to_write_in_a_field_and_the_next_one_ends_it()
+    {
+        foreach (var child in _screen.Root.Children.ToArray()) child.IsActive = false;
+        var input = _screen.Root.Create("Prefabs/UI/General/Popups/Simple/Elements/InputFields/SimpleInputField").GetBelow<TextInput>();
+        _screen.Game.Step();
+        var written = "";
+        input.Edited += text => written = text;
+        Tap(Key.Down);
+        Tap(Key.Enter);
+        Assert.True(input.IsEdited);
+        _screen.Game.Input.Keyboard.Type('!');
+        Tap(Key.Enter);
+        Assert.Equal((false, "!"), (input.IsEdited, written));
+    }
+
     private void Tap(Key key)
     {
         _screen.Game.Press(key);

@@ -28,6 +28,22 @@ public class TextTests
     }
 
     [Fact]
+    public void A_line_below_one_that_is_too_long_is_written_once()
+    {
+        Assert.Equal(Letters(Long) + Letters("two"), Letters(Long + "\ntwo"));
+
+        static int Letters(string text)
+        {
+            using var screen = new OpenScreen("Pieces/goalPanel");
+            var label = screen.Find<Label>("text");
+            label.Place = label.Place with { Height = 0 };
+            var others = screen.Draw().Interface.Count;
+            label.Write(text);
+            return screen.Draw().Interface.Count - others;
+        }
+    }
+
+    [Fact]
     public void A_ribbon_is_in_capitals_but_its_tags_still_work()
     {
         using var screen = new OpenScreen("Pieces/popupRibbon");

@@ -12,6 +12,7 @@ public sealed class TextInput : Control
 
     private Label _label = null!;
     private int _step;
+    private bool _isChosen;
 
     /// <summary>Told of the text when the player has finished.</summary>
     public event Action<string>? Edited;
@@ -48,11 +49,15 @@ public sealed class TextInput : Control
 
     protected internal override void OnReleased(in PointerHold hold, bool inside) => IsEdited |= inside && IsInteractable;
 
-    protected internal override void Choose() => IsEdited = true;
+    protected internal override void Choose() => _isChosen = true;
 
     protected override void Update()
     {
-        if (!IsEdited) return;
+        if (!IsEdited)
+        {
+            (IsEdited, _isChosen) = (_isChosen, false);   // from the next step on: the Enter that chose it must not end it
+            return;
+        }
         for (var index = 0; index < _devices.Keyboard.Typed.Count; index++)
             if (Text.Length < MostLetters) Text += _devices.Keyboard.Typed[index];
         if (_devices.Keyboard.WasPressed(Key.Backspace) && Text.Length > 0) Text = Text[..^1];

@@ -60,8 +60,11 @@ internal sealed class TextBlock
         {
             if (paragraph.Measure(style) <= room.X + .5f) _lines.Add(paragraph);
             else if (wraps) Wrap(paragraph, style, room.X);
-            else fits = false;
-            if (!fits) _lines.Add(Shorten(paragraph, style, room.X));
+            else
+            {
+                fits = false;
+                _lines.Add(Shorten(paragraph, style, room.X));
+            }
         }
         if (_lines.Count <= most) return fits;
         _lines.RemoveRange(most, _lines.Count - most);
