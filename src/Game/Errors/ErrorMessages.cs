@@ -25,6 +25,7 @@ internal sealed class ErrorMessages(FaultLog log, Lazy<IPopupSystem> popups)
         }
         catch (Exception fault)
         {
+            _shown.Remove(message);
             log.Add(this, fault);   // the scene is not ready for popups yet
         }
     }
