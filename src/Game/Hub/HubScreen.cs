@@ -91,8 +91,8 @@ internal sealed class HeroButton : SceneComponent
     protected override void OnCreated()
     {
         SceneObject.Get<Button>().Clicked += _popup.Show;
+        _signals.SubscribeRx<SaveLoadedSignal>(Mark).AddTo(this);
         _signals.SubscribeRx<UpdateSaveSignal>(Mark).AddTo(this);
-        Mark();
     }
 
     private void Mark() => SceneObject.Get<Piece>().Set("pin", _levels.CanLevelUp(_heroes.Active.HeroId));

@@ -2,6 +2,7 @@ using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
 
@@ -39,6 +40,17 @@ public sealed class HeroLevelUpTests : IDisposable
         Click("_levelUpButton");   // 110 gold, but 120 crystals
         Assert.Equal((2u, 150u, 60), (hero.Level, Get<ISoftMoneyProvider>().Quantity, Bag.Find(stack => stack.Id == Crystals)!.Quantity));
         Assert.IsType<ErrorPopupConfig>(Get<IPopupSystem>().GetLastPopup());
+    }
+
+    [Fact]
+    public void The_hub_tells_at_once_that_a_hero_can_grow()
+    {
+        (Get<HeroesSaveContainer>().Active.Level, Get<ISoftMoneyProvider>().Quantity) = (1, 250);
+        Bag.Add(new() { Id = Crystals, Quantity = 150 });
+        Get<ISaveManager>().Save(isInstant: true);
+        _game.Scene.Signals.Fire(MoveToHubSignal.Default);
+        _game.Run(seconds: 1);
+        Assert.Equal(true, _game.Scene.Get<Piece>("HeroButton")["pin"]);
     }
 
     [Fact]
