@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Drawing;
+using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Ui.Popups;
@@ -100,6 +101,24 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void Enter_alone_answers_one_question_after_the_other()
+    {
+        var (first, second, answers) = (new SimplePopupConfig(), new SimplePopupConfig(), 0);
+        first.AddGreenButton("ui.yes", () => _popups.ForceShow(second));
+        second.AddGreenButton("ui.yes", () => answers++);
+        _popups.ForceShow(first);
+        for (var times = 0; times < 3; times++)   // the first one only shows where the keys are
+        {
+            _game.Run(.5);
+            _game.Press(Key.Enter);
+            _game.Step();
+            _game.Release(Key.Enter);
+        }
+        _game.Run(.5);
+        Assert.Equal(1, answers);
+    }
+
+    [Fact]
     public void The_panel_is_as_high_as_its_elements_and_texts_wrap_in_it()
     {
         var config = new SimplePopupConfig { UseAnimation = false };
@@ -127,9 +146,9 @@ public sealed class PopupTests : IDisposable
     private void Click(Button button)
     {
         _game.Point(button.Element.Frame.OnCanvas.Centre);
-        _game.Press(Brevane.Engine.Input.MouseButton.Left);
+        _game.Press(MouseButton.Left);
         _game.Step();
-        _game.Release(Brevane.Engine.Input.MouseButton.Left);
+        _game.Release(MouseButton.Left);
         _game.Step();
     }
 

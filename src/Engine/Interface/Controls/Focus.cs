@@ -26,6 +26,9 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     /// <summary>Whether the frame is to be seen.</summary>
     public bool IsShown { get; private set; }
 
+    /// <summary>Whether its control has gone, or a key has opened a window in which nothing is chosen yet.</summary>
+    private bool IsLost => _control is not { IsDestroyed: false, SceneObject.IsActiveInScene: true };
+
     /// <param name="window">The uppermost one, or none while the keys belong to the world.</param>
     public void Update(Element? window)
     {
@@ -39,6 +42,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         else if (WasPressed(Key.PageDown, PadButton.RightTrigger)) Press(ButtonRole.Next);
         else if (WasPressed(Key.Enter, PadButton.South)) Choose();
         else if (NextWay() is { } way) Move(way);
+        else if (IsShown && IsLost) Show();
     }
 
     public void Draw(QuadList quads)
@@ -64,8 +68,8 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
 
     private void Choose()
     {
-        if (!IsShown) Show();
-        else _control?.Choose();
+        if (!IsShown || IsLost) Show();
+        else _control!.Choose();
     }
 
     private void Show()
