@@ -32,6 +32,9 @@ internal sealed class MiniMapController : IDisposable
     /// <summary>Where the hero is. Null before the first floor.</summary>
     public MiniMapCell? Current { get; private set; }
 
+    /// <summary>Whether the player looks at the whole floor.</summary>
+    public bool IsOpen { get; set; }
+
     public void Dispose() => _life.Dispose();
 
     private void Build()

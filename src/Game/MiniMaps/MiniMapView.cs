@@ -65,7 +65,7 @@ internal sealed class MiniMapView : SceneComponent
         return frame;
     }
 
-    private void Expand(bool isWhole) => (_small.IsActive, _large.IsActive) = (!isWhole, isWhole);
+    private void Expand(bool isWhole) => (_small.IsActive, _large.IsActive, _map.IsOpen) = (!isWhole, isWhole, isWhole);
 
     private bool IsTouched()
     {

@@ -8,6 +8,7 @@ using Brevane.Tarnwick.MiniMaps;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Tests.MiniMaps;
 
@@ -46,14 +47,24 @@ public sealed class MiniMapTests : IDisposable
         Assert.True(large.IsActive);
         Click(place);
         Assert.False(large.IsActive);
-        _game.Press(Key.M);
-        _game.Step();
+        Tap(Key.M);
         Assert.True(large.IsActive);
+        Tap(Key.Escape);
+        Assert.False(large.IsActive);
+        Assert.Null(_game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup());
 
         SceneObject Find(string name) => _game.Scene.Get<MiniMapView>().SceneObject.FindChild(name)!;
     }
 
     public void Dispose() => _game.Dispose();
+
+    private void Tap(Key key)
+    {
+        _game.Press(key);
+        _game.Step();
+        _game.Release(key);
+        _game.Step();
+    }
 
     private void Click(Vector2 place)
     {

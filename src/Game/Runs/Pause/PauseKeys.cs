@@ -2,6 +2,7 @@ using Brevane.Engine.Composition;
 using Brevane.Engine.Input;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.MiniMaps;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -13,16 +14,17 @@ internal sealed class PauseKeys : SceneComponent
     [Inject] private readonly IPausePopupPresenter _pausePopup = null!;
     [Inject] private readonly PauseButtonPresenter _presenter = null!;
     [Inject] private readonly IPopupSystem _popups = null!;
+    [Inject] private readonly MiniMapController _map = null!;
     [Inject] private readonly InputDevices _devices = null!;
 
-    private bool _hasPopup;
+    private bool _isCovered;
 
     protected override void Update()
     {
-        // A popup that is open, or was until this press, takes these keys for itself.
-        var hadPopup = _hasPopup;
-        _hasPopup = _popups.GetLastPopup() is not null;
-        if (hadPopup || _hasPopup || !_presenter.HasRun) return;
+        // A popup or map that is open, or was until this press, takes these keys for itself.
+        var wasCovered = _isCovered;
+        _isCovered = _map.IsOpen || _popups.GetLastPopup() is not null;
+        if (wasCovered || _isCovered || !_presenter.HasRun) return;
         if (_devices.Keyboard.WasPressed(Key.Escape) || _devices.Pad[PadButton.Menu].WasPressed) _pausePopup.Show();
     }
 
