@@ -51,8 +51,7 @@ internal static class HubScreen
     private static void PlaceWithoutBar(SceneObject screen)
     {
         var (heroes, daily) = (screen.FindChild("HeroButton")!.Get<Element>(), screen.FindChild("DailyBonusButton")!.Get<Element>());
-        heroes.Place = heroes.Place with { X = daily.Place.X + (daily.Place.Width - heroes.Place.Width) / 2, Y = daily.Place.Y };
-        heroes.Anchor = daily.Anchor;
+        (heroes.Place, heroes.Anchor) = (daily.Place, daily.Anchor);
         var road = screen.FindChild("_scroll")!.Get<Element>();
         road.Place = road.Place with { Y = road.Place.Y + RoadDown };
     }

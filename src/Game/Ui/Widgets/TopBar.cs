@@ -22,6 +22,9 @@ public sealed class TopBar : SceneComponent
         _devices.LastUsed.Subscribe(ShowKeys).AddTo(this);
     }
 
+    protected override void OnStarted() =>
+        _tab.SceneObject.IsActive = SceneObject.Parent!.FindAllBelow<Button>().Exists(button => button.Role.HasFlag(ButtonRole.Tab));
+
     protected override void Update() => _hints.IsActive = _canvas.IsFocusShown;
 
     [Template("Prefabs/UI/General/TopBar")]
