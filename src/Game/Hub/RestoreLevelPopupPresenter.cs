@@ -22,7 +22,7 @@ internal sealed class RestoreLevelPopupPresenter(
 
     public void Show()
     {
-        var popup = new SimplePopupConfig();
+        var popup = new SimplePopupConfig { NeedsAnswer = true };
         popup.AddYellowText(TitleKey, fontSize: 32).AddWhiteText(TextKey, fontSize: 32).AddIndent(50)
             .AddRow(row => row.AddGreyButton("ui.no", () => Discard(popup)).AddGreenButton("ui.yes", () => Restore(popup)), spacing: 30);
         popups.AddToShowQueue(popup);

@@ -37,6 +37,8 @@ public sealed class SimplePopup : SceneComponent, IPopup
     protected override void OnCreated()
     {
         _simplePopupElementsContainerRender.Render(_popupConfig, _container.SceneObject);
+        if (_popupConfig.NeedsAnswer)
+            foreach (var button in _container.SceneObject.FindAllBelow<Button>()) button.Role &= ~ButtonRole.Back;
         if (_popupConfig.FillContent) _container.TakeWholeScreen();
         if (_popupConfig.UseAnimation) _container.SceneObject.LocalScale = default;
         _screenDim.SceneObject.IsActive = _popupConfig.UseScreenDim;

@@ -19,6 +19,9 @@ public interface ISimplePopupConfig : IPopupConfig, IPopupElementsContainer
     /// <summary>Hides the simple popup below it.</summary>
     bool HidePrevPopup { get; }
 
+    /// <summary>Stays open on Esc, since its grey button gives something away.</summary>
+    bool NeedsAnswer { get; }
+
     Action? OnCloseButtonCallback { get; }
 
     Action? OnCloseCallback { get; }
@@ -44,6 +47,8 @@ public sealed class SimplePopupConfig : PopupElementsContainer, ISimplePopupConf
     public bool FillContent { get; set; }
 
     public bool HidePrevPopup { get; set; }
+
+    public bool NeedsAnswer { get; set; }
 
     public bool ShowCloseButton { get; set; }
 
