@@ -1,11 +1,13 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Signals;
 using R3;
 
 namespace Brevane.Tarnwick.Hub;
@@ -22,8 +24,14 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
     [Inject] private readonly IGeneralGameEntitiesProvider _entities = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
+    [Inject] private readonly SignalBus _signals = null!;
 
-    protected override void OnCreated() => _progress.CurrentMissionModelRx.Subscribe(UpdateInfo).AddTo(this);
+    protected override void OnCreated()
+    {
+        _progress.CurrentMissionModelRx.Subscribe(UpdateInfo).AddTo(this);
+        // A run that was drawn before is whole only when all of the save is read.
+        _signals.SubscribeRx<SaveLoadedSignal>(() => UpdateInfo(_progress.CurrentMissionModelRx.CurrentValue)).AddTo(this);
+    }
 
     private void UpdateInfo(IStoryModeMissionModel? mission)
     {

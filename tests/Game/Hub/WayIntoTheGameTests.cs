@@ -73,6 +73,9 @@ public sealed class WayIntoTheGameTests : IDisposable
 
         Get<ILevelParametersSaveProvider>().IsOnLevel = true;
         Assert.NotNull(ReturnToHub());
+        Tap(Key.Escape);
+        Game.Run(seconds: .5);
+        Assert.True(Get<ILevelParametersSaveProvider>().IsOnLevel);   // a slip of the finger must not end it
 
         IPopupConfig? ReturnToHub()
         {
@@ -93,6 +96,26 @@ public sealed class WayIntoTheGameTests : IDisposable
 
         Assert.Contains("A copy is kept", Assert.Single(faults).Message);
         Assert.Equal(GameScenes.Level, game.Scene.Name);
+    }
+
+    [Fact]
+    public void The_next_mission_is_described_in_the_same_way_after_a_restart()
+    {
+        OpenHub();
+        var length = Length();
+        Get<ISaveManager>().Save(isInstant: true);
+        _game!.Dispose();
+        _game = null;
+        Tap();
+        Game.Run(seconds: .5);
+        Assert.Equal("Short", length);
+        Assert.Equal(length, Length());
+
+        string Length()
+        {
+            Game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
+            return Game.Scene.Get<Label>("_durationValue").Text;
+        }
     }
 
     [Fact]
