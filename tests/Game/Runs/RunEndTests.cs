@@ -51,6 +51,21 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
+    public void Enter_pressed_once_too_often_does_not_give_up_the_run()
+    {
+        Tap(Key.Escape);
+        Click("_giveUpButton");
+        for (var times = 0; times < 3; times++)
+        {
+            _game.Run(seconds: .5);
+            Tap(Key.Enter);
+        }
+        _game.Run(seconds: 1);
+        Assert.Equal(GameScenes.Level, _game.Scene.Name);
+        Assert.True(Get<LevelParametersSave>().IsOnLevel);
+    }
+
+    [Fact]
     public void A_fallen_hero_gets_up_for_crystals_as_long_as_there_are_any()
     {
         Get<IHardMoneyProvider>().Quantity = 150;

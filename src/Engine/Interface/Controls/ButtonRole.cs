@@ -10,4 +10,7 @@ public enum ButtonRole
     Go = 1,
 
     Back = 2, Tab = 4, Previous = 8, Next = 16,
+
+    /// <summary>Where the focus never begins, since it gives something away.</summary>
+    Risk = 32,
 }

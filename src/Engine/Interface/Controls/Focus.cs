@@ -83,7 +83,9 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     {
         var controls = Controls();
         return controls.Find(control => IsFor(control, ButtonRole.Go)) ??
-            controls.Find(control => control.SceneObject.FindAbove<Listing>() is not null) ?? controls.FirstOrDefault();
+            controls.Find(control => control.SceneObject.FindAbove<Listing>() is not null) ??
+            controls.Find(control => !IsFor(control, ButtonRole.Back | ButtonRole.Risk)) ??
+            controls.Find(control => !IsFor(control, ButtonRole.Risk)) ?? controls.FirstOrDefault();
     }
 
     private void Move(Vector2 way)

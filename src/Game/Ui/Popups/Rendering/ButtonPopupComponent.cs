@@ -36,6 +36,7 @@ public sealed class ButtonPopupComponent : SceneComponent, IButtonPopupComponent
         {
             SimplePopupConstants.GreenSquareButtonImage => ButtonRole.Go,
             SimplePopupConstants.GreySquareButtonImage => ButtonRole.Back,
+            SimplePopupConstants.RedSquareButtonImage => ButtonRole.Risk,
             _ => ButtonRole.None,
         };
     }
