@@ -54,12 +54,26 @@ public sealed class SoundPlayerTests
         Assert.True(Enumerable.Range(1, 88).All(second => heard.AsSpan(second * Mixer.Rate, Mixer.Rate * 2).ToArray().Max() > .01f));
         Assert.InRange(heard.Where((_, i) => i >= 2 && i % 2 == 0).Zip(heard.Where((_, i) => i % 2 == 0), (b, a) => MathF.Abs(b - a)).Max(), 0, .2f);
 
-        _sounds.Play("HubAmbientPlay");   // begins again, and is not doubled
+        _sounds.Play("HubAmbientPlay");   // plays on, and is not doubled
         Assert.Equal(loops, _mixer.Playing);
         _sounds.Play("HubAmbientStop");
         Assert.Empty(_mixer.Playing);
         Hear(seconds: 2);
         Assert.Equal(0, Hear(seconds: .1f).Max());
+    }
+
+    [Fact]
+    public void A_song_that_plays_already_does_not_begin_anew()
+    {
+        _sounds.Play("HubAmbientPlay");
+        Hear(seconds: 3);
+        _sounds.Play("HubAmbientPlay");
+        var heard = Hear(seconds: 1);
+
+        var other = new SoundPlayerTests();
+        other._sounds.Play("HubAmbientPlay");
+        other.Hear(seconds: 3);
+        Assert.Equal(other.Hear(seconds: 1), heard);
     }
 
     [Fact]

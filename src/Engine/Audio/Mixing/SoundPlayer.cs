@@ -51,7 +51,7 @@ public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISo
     {
         if (!_events.TryGetValue(sound, out var entry) || !_banks.Contains(entry.Bank)) return;
         if (entry.Stops is { } other) EndLoops(other, entry.Fade);
-        if (entry.Loops is not null) StartLoops(sound, entry);
+        if (entry.Loops is not null && _loops.Add(sound)) StartLoops(sound, entry);   // what plays already plays on
         if (entry.Files is { Length: > 0 } files) PlayOnce(sound, entry, files, place);
     }
 
@@ -82,7 +82,6 @@ public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISo
     private void StartLoops(string sound, SoundEntry entry)
     {
         mixer.End(sound, entry.Fade);
-        _loops.Add(sound);
         var files = entry.Loops!.GetValueOrDefault(Surroundings) ?? entry.Loops!.GetValueOrDefault(Everywhere, []);
         // Too large to be kept ready, and seldom started.
         foreach (var file in files)
