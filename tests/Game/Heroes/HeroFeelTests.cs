@@ -232,6 +232,22 @@ public class HeroFeelTests
     }
 
     [Theory]
+    [InlineData(Key.J, "ArrowOut")]
+    [InlineData(Key.K, "PowerArrowOut")]
+    public void Whoever_has_no_mouse_attacks_by_keys(Key key, string sound)
+    {
+        using var room = new HeroInRoom();
+        var dummy = room.PutDummy(0, 3);
+        room.Game.Run(seconds: .2);
+        room.Game.Press(key);
+        room.Game.Run(seconds: .3);
+        room.Game.Release(key);
+        room.Game.Run(seconds: 1);
+        Assert.Contains(sound, room.Sounds.Played);
+        Assert.True(dummy.Read<Health>().Value < 1000);
+    }
+
+    [Theory]
     [InlineData(true)]
     [InlineData(false)]
     public void A_pause_and_death_take_the_aim_of_the_power_attack_away(bool byPause)

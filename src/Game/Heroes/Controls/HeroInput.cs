@@ -21,7 +21,7 @@ internal sealed class HeroInput : SceneComponent
     [Inject] private readonly ShiftAbilityButton _dash = null!;
 
     private Canvas _canvas = null!;
-    private InputAction _attackAction = null!, _dashAction = null!;
+    private InputAction _attackAction = null!, _powerAction = null!, _dashAction = null!;
     private Camera _view;
     private Vector2 _lastMove;
     private bool _isAttacking, _isPowering;
@@ -32,7 +32,8 @@ internal sealed class HeroInput : SceneComponent
     protected override void OnCreated()
     {
         _canvas = Scene.Get<Canvas>();
-        _attackAction = new InputAction(_devices).On(MouseButton.Left).On(PadButton.RightTrigger);
+        _attackAction = new InputAction(_devices).On(Key.J).On(MouseButton.Left).On(PadButton.RightTrigger);
+        _powerAction = new InputAction(_devices).On(Key.K).On(MouseButton.Right);
         _dashAction = new InputAction(_devices).On(Key.Space).On(PadButton.South);
     }
 
@@ -72,7 +73,7 @@ internal sealed class HeroInput : SceneComponent
 
     private void AimPower()
     {
-        var isDown = _devices.Mouse[MouseButton.Right].IsDown || _devices.Pad.RightStick != default;
+        var isDown = _powerAction.IsDown || _devices.Pad.RightStick != default;
         if (isDown && !_isPowering) _power.Press();
         if (!isDown && _isPowering) _power.Release();
         _isPowering = isDown;
@@ -83,6 +84,7 @@ internal sealed class HeroInput : SceneComponent
     {
         if (_devices.Pad.RightStick is var stick && stick != default) return Vector2.Normalize(stick);
         if (_characters.HeroRx.CurrentValue is not { } hero) return default;
+        if (_devices.Keyboard.IsDown(Key.K)) return hero.Forward;
         var way = (_devices.Mouse.Position - _view.ToScreen(hero.CharacterCenter)) * new Vector2(1, -1);
         return way == default ? default : Vector2.Normalize(way);
     }
