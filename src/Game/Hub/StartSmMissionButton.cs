@@ -4,13 +4,14 @@ using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Hub;
 
 /// <summary>The great button of the hub: into battle, or on with the story once an act is done.</summary>
 internal sealed class StartSmMissionButton : SceneComponent
 {
-    private const string PlayTextKey = "ui.hub.play", NextActTextKey = "ui.story.mode.act.next";
+    private const string PlayTextKey = "ui.hub.play", NextActTextKey = "ui.story.mode.act.next", ClickSoundEventName = "ClickStart";
 
     [Inject] private readonly IStoryModeService _storyMode = null!;
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
@@ -23,7 +24,11 @@ internal sealed class StartSmMissionButton : SceneComponent
 
     public void MoveToNextActMode() => Set(NextActTextKey, MoveOn);
 
-    protected override void OnCreated() => SceneObject.Get<Button>().Clicked += () => _onClick();
+    protected override void OnCreated()
+    {
+        SceneObject.Get<Button>().Clicked += () => _onClick();
+        SceneObject.Get<PlayClickSound>().ClickSoundEventName = ClickSoundEventName;
+    }
 
     /// <summary>What has been earned is taken first: a new act begins without it.</summary>
     private void MoveOn()
