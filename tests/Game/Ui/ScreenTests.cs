@@ -33,6 +33,21 @@ public class ScreenTests
         Assert.Equal(new Vector2(x, y), screen.Find<Element>(name).Frame.Corner);
     }
 
+    [Theory]
+    [InlineData("40-victory", "rewardTransform")]
+    [InlineData("39-defeat", "RewardGrid")]
+    [InlineData("12-rewards", "_gachaRewards")]
+    public void However_much_is_won_all_of_it_is_seen(string name, string list)
+    {
+        using var screen = new OpenScreen("Screens/" + name);
+        var rewards = screen.Find<Listing>(list);
+        for (var count = 0; count < 10; count++) rewards.Add();
+        screen.Game.Run(seconds: 2);
+        var place = rewards.Frame.OnCanvas.Grow(1);
+        Assert.All(rewards.SceneObject.Children, reward => Assert.True(
+            place.Contains(reward.Get<Element>().Frame.OnCanvas.Centre) && reward.Get<Element>().Frame.OnCanvas.Right <= place.Right));
+    }
+
     [Fact]
     public void A_piece_shows_its_parameters_and_states()
     {

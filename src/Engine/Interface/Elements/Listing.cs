@@ -9,7 +9,7 @@ public sealed class Listing(ElementKit kit, bool isGrid) : ScrollArea(kit)
 {
     private const float PopTime = .15f, PopEvery = .06f, PopOver = 1.15f;
 
-    private bool _isAcross, _isCentred, _pops, _cuts = true;
+    private bool _isAcross, _isCentred, _fits, _pops, _cuts = true;
     private float _sinceFilled;
     private int? _columns;
 
@@ -46,6 +46,7 @@ public sealed class Listing(ElementKit kit, bool isGrid) : ScrollArea(kit)
             case "columns": _columns = value is float columns ? (int)columns : null; break;
             case "across": _isAcross = value is not null; break;
             case "align": _isCentred = value is "center"; break;
+            case "fits": _fits = value is not null; break;
             case "pops": _pops = value is not null; break;
             case "clip": _cuts = value is not 0f; break;
             default: base.Take(property, value); break;
@@ -54,22 +55,27 @@ public sealed class Listing(ElementKit kit, bool isGrid) : ScrollArea(kit)
 
     protected override void ArrangeScrolled(in Frame inner)
     {
-        var cell = Cell with { X = Cell.X > 0 ? Cell.X : inner.Size.X };
+        var (cell, gap) = (Cell with { X = Cell.X > 0 ? Cell.X : inner.Size.X }, Gap);
         var count = 0;
         _sinceFilled = SceneObject.Children.Count > 0 ? _sinceFilled + Canvas.Step : 0;
         for (var index = 0; index < SceneObject.Children.Count; index++)
             if (Find(SceneObject.Children[index]) is not null) count++;
         var columns = Columns(cell, inner.Size.X, count);
+        if (_fits)
+        {
+            var share = MathF.Min(1, inner.Size.X / (columns * (cell.X + gap.X) - gap.X));
+            (cell, gap) = (cell * share, gap * share);
+        }
         var rows = (count + columns - 1) / Math.Max(1, columns);
-        Extent = new Vector2(Math.Min(columns, count), rows) * (cell + Gap) - Gap;
+        Extent = new Vector2(Math.Min(columns, count), rows) * (cell + gap) - gap;
         for (int index = 0, place = 0; index < SceneObject.Children.Count; index++)
         {
             if (Find(SceneObject.Children[index]) is not { } child) continue;
             var (row, column) = (place / columns, place % columns);
             var inRow = Math.Min(columns, count - row * columns);
-            var start = _isCentred ? MathF.Max(0, (inner.Size.X - inRow * (cell.X + Gap.X) + Gap.X) / 2) : 0;
+            var start = _isCentred ? MathF.Max(0, (inner.Size.X - inRow * (cell.X + gap.X) + gap.X) / 2) : 0;
             if (_pops) child.Press(0, ScaleOf(place));
-            child.Arrange(new(start + column * (cell.X + Gap.X), row * (cell.Y + Gap.Y), cell.X, cell.Y), inner);
+            child.Arrange(new(start + column * (cell.X + gap.X), row * (cell.Y + gap.Y), cell.X, cell.Y), inner);
             place++;
         }
     }
