@@ -32,6 +32,20 @@ public class PhysicsTests
         }
     }
 
+    [Theory]
+    [InlineData(4, true)]
+    [InlineData(3.8f, true)]
+    [InlineData(7.1f, true)]
+    [InlineData(3, false)]   // too far from the door
+    public void Who_catches_on_the_post_of_a_door_goes_round_it(float x, bool passes)
+    {
+        _world.IsSolid = (column, row) => row == 0 && column is < 4 or > 6;
+        var body = _world.Add(new() { Position = new(x, 1.6f), HalfSize = new(.3f), Moves = true, Yielding = .6f, Velocity = new(0, -5) });
+        Steps(60);
+        Assert.Equal(passes, body.Position.Y < 0);
+        if (!passes) Assert.Equal(x, body.Position.X);
+    }
+
     [Fact]
     public void A_wall_that_vanishes_lets_pass_at_once()
     {
