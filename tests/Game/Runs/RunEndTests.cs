@@ -66,6 +66,17 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_still_clicks_at_enemies_when_he_falls_buys_nothing()
+    {
+        Get<IHardMoneyProvider>().Quantity = 150;
+        Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        while (!IsPaused) _game.Step();
+        _game.Step();
+        Click("_hardButton");
+        Assert.Equal(150u, Get<IHardMoneyProvider>().Quantity);
+    }
+
+    [Fact]
     public void A_fallen_hero_gets_up_for_crystals_as_long_as_there_are_any()
     {
         Get<IHardMoneyProvider>().Quantity = 150;

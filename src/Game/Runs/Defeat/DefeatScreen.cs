@@ -22,6 +22,9 @@ internal sealed class DefeatPopupElement : IPopupElement
 
 internal sealed class DefeatScreen : SceneComponent
 {
+    /// <summary>In seconds. Until then a click was still meant for an enemy.</summary>
+    private const double ReactionTime = .5;
+
     [Required] private readonly Button _closeButton = null!;
     [Required] private readonly Button _home = null!;
     [Required] private readonly Button _hardButton = null!;
@@ -31,15 +34,23 @@ internal sealed class DefeatScreen : SceneComponent
     [Inject] private readonly ILevelLootContainer _loot = null!;
     [Inject] private readonly RewardItemFillService _lines = null!;
 
+    private double _begin;
+
     protected override void OnCreated()
     {
-        _closeButton.Clicked += _presenter.Discard;
-        _home.Clicked += _presenter.Discard;
-        _hardButton.Clicked += _presenter.Resurrect;
+        _begin = Scene.Loop.RealTime.Seconds;
+        _closeButton.Clicked += () => Answer(_presenter.Discard);
+        _home.Clicked += () => Answer(_presenter.Discard);
+        _hardButton.Clicked += () => Answer(_presenter.Resurrect);
         _home.SceneObject.IsActive = true;
         foreach (var reward in _loot.AcquiredLoot) _lines.AddLine(SceneObject.FindChild("RewardGrid")!, reward);
         _question.IsActive = _hardButton.SceneObject.IsActive = _presenter.Price is not null;
         var price = _presenter.CanPay ? $"{_presenter.Price}" : $"<color=#FF7A6B>{_presenter.Price}</color>";
         _hardButton.SceneObject.Get<Piece>().Set("value", $"<icon icons/currency-hard> {price}");
+    }
+
+    private void Answer(Action answer)
+    {
+        if (Scene.Loop.RealTime.Seconds - _begin >= ReactionTime) answer();
     }
 }
