@@ -41,7 +41,7 @@ internal sealed class MiniMapView : SceneComponent
     {
         (_current, _visited, _near) = (_art.Sprite("ui/minimap-current"), _art.Sprite("ui/minimap-visited"), _art.Sprite("ui/minimap-near"));
         _open = new InputAction(_devices).On(Key.M).On(PadButton.View);
-        _close = new InputAction(_devices).On(Key.M, Key.Escape).On(PadButton.View).On(PadButton.Menu).On(MouseButton.Left);
+        _close = new InputAction(_devices).On(Key.M, Key.Escape).On(PadButton.View).On(PadButton.Menu).On(PadButton.East).On(MouseButton.Left);
         _small = AddFrame("Small", Small, PaintAroundHero);
         _small.GetBelow<Panel>().SceneObject.Add<Button>().Clicked += () => Expand(true);
         _large = AddFrame("Large", Large, PaintFloor);

@@ -101,6 +101,30 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_click_never_goes_through_a_popup_to_the_one_below()
+    {
+        var (below, pressed) = (new SimplePopupConfig { FillContent = true }, 0);
+        below.AddGreenButton("ui.yes", () => pressed++);
+        _popups.ForceShow(below);
+        _game.Run(.5);
+        var button = Shower.FindAllBelow<IButtonPopupComponent>().Single().Button;
+        var message = new SimplePopupConfig();
+        message.AddWhiteText("ui.popup.hubshop.buy.confirm");
+        _popups.ForceShow(message);
+        Click(button);
+        _game.Run(.5);
+        Click(button);
+        _game.Run(.5);
+        Assert.Equal(0, pressed);
+
+        _popups.Close(message);
+        _game.Run(.5);
+        Click(button);
+        _game.Run(.5);
+        Assert.Equal(1, pressed);
+    }
+
+    [Fact]
     public void Enter_alone_answers_one_question_after_the_other()
     {
         var (first, second, answers) = (new SimplePopupConfig(), new SimplePopupConfig(), 0);

@@ -31,6 +31,7 @@ public sealed class PopupShower : SceneComponent, IPopupShower
             throw new InvalidOperationException($"Nobody can show a {config.GetType().Name}.");
         var popup = render.Render(config, _contentTransform, HideElements)!;
         _openedPopups[config] = popup;
+        popup.SceneObject.Get<Element>().Blocks = config.IsModal;   // also from the popup below
         if (popup.SceneObject.FindBelow<Control>(inactive: true) is not null) Windows.Add(popup.SceneObject.Get<Element>());
         if (config.IsModal) _sounds.Play("PopupOpen");
         UpdateState();
