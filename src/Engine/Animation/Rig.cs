@@ -19,9 +19,11 @@ public sealed class Rig
         _drawingOrder = [.. isBehind ? order.OrderBy(i => parts[i].Parent != Find(Aiming.Part)) : order];
         _parentsFirst = [.. Enumerable.Range(0, parts.Length).OrderBy(DepthOf)];
         Clips = clips.ToDictionary(clip => clip.Key, clip => clip.Value.For(this));
-        Top = -scale * parts.Where(part => part.Sprite is not null).Select(part => part.Sprite!.Value.Bounds.Y).DefaultIfEmpty().Min();
-        Girth = scale * parts.Where(part => part.Parent == Root && part.Sprite is not null)
-            .Select(part => part.Sprite!.Value.Bounds.Width).DefaultIfEmpty().Max();
+        var drawn = parts.Where(part => part.Sprite is not null).Select(part => (part.Parent, part.Sprite!.Value.Bounds)).ToArray();
+        if (drawn.Length == 0) return;
+        Top = -scale * drawn.Min(part => part.Bounds.Y);
+        Girth = scale * drawn.Where(part => part.Parent == Root).Select(part => part.Bounds.Width).DefaultIfEmpty().Max();
+        Width = scale * (drawn.Max(part => part.Bounds.Right) - drawn.Min(part => part.Bounds.X));
     }
 
     public string Name { get; }
@@ -33,6 +35,9 @@ public sealed class Rig
 
     /// <summary>How wide its trunk is, in drawing units.</summary>
     public float Girth { get; }
+
+    /// <summary>How wide it is with its limbs and all that it holds, in drawing units.</summary>
+    public float Width { get; }
 
     public IReadOnlyList<RigPart> Parts { get; }
 

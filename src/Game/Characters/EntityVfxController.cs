@@ -1,6 +1,7 @@
 using System.Diagnostics.CodeAnalysis;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Abilities;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Characters;
 
@@ -9,7 +10,7 @@ public sealed class EntityVfxController : SceneComponent, IEntityVfxManager
 {
     private readonly Dictionary<VfxUsingEvent, IReadOnlyList<IVfxController>> _embedded = [];
 
-    public SceneObject RootVfxContainer => SceneObject;
+    public SceneObject RootVfxContainer => field ??= SceneObject.FindBelow<EnemyVfxContainer>()?.SceneObject ?? SceneObject;
 
     public bool TryGetVfxContainerFor(VfxPoint point, [NotNullWhen(true)] out SceneObject? container)
     {

@@ -9,6 +9,8 @@ namespace Brevane.Tarnwick.Characters;
 /// <summary>A unit's figure, which looks to one side or the other and is led by its animator.</summary>
 public sealed class UnitFigure : Renderer
 {
+    private const float UsualSize = 1.1f;
+
     private CharacterFlashController? _flash;
 
     /// <summary>Its name in the art.</summary>
@@ -24,6 +26,9 @@ public sealed class UnitFigure : Renderer
 
     /// <summary>How wide its trunk is.</summary>
     public float Girth => Animator.Rig.Girth / Sprite.UnitsPerCell;
+
+    /// <summary>How large it is beside the figures for which the effects on units are drawn.</summary>
+    public float Size => MathF.Sqrt(Top * Animator.Rig.Width / Sprite.UnitsPerCell) / UsualSize;
 
     public bool Mirrored { get; set; }
 

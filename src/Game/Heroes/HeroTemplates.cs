@@ -4,6 +4,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Contacts;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.Effects.Visuals;
 using Brevane.Tarnwick.HealthBars;
 
 namespace Brevane.Tarnwick.Heroes;
@@ -51,6 +52,7 @@ internal static class HeroTemplates
         hero.Add(new DashTrail { Sparks = AddEffect(hero, "vfx.charge-trail", height: .45f) });
         hero.Add(new EntityVfxController());
         hero.Add(new HealthBarFillController { IsHero = true, Height = 1.55f });
+        hero.Add(new EffectIconContainer());
     }
 
     /// <summary>An effect that waits until somebody plays it.</summary>

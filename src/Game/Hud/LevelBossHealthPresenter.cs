@@ -4,6 +4,7 @@ using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Effects.Visuals;
 using Brevane.Tarnwick.Enemies;
 
 namespace Brevane.Tarnwick.Hud;
@@ -17,7 +18,8 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
 
     private SceneObject _panel = null!;
     private Bar _bar = null!;
-    private IEnemy? _boss;
+    private UiEffectIconContainer _effects = null!;
+    private Enemy? _boss;
 
     public static void AddTo(SceneObject screen)
     {
@@ -29,6 +31,7 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
     {
         _panel = SceneObject.FindChild(Panel)!;
         _bar = _panel.FindChild("_barPanel")!.Get<Bar>();
+        _effects = _panel.FindChild("effects")!.Add(new UiEffectIconContainer());
         _panel.IsActive = false;
     }
 
@@ -41,22 +44,23 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
         else (_boss, _panel.IsActive) = (null, false);
     }
 
-    private void Present(IEnemy boss)
+    private void Present(Enemy boss)
     {
         _boss = boss;
         _panel.IsActive = true;
         _panel.FindChild("name")!.Get<Label>().Show(boss.EnemyId + ".name");
         _bar.Jump(1);
+        _effects.Present(boss.SceneObject.Get<EffectIconContainer>().ActiveEffects);
     }
 
-    private IEnemy? FindBoss()
+    private Enemy? FindBoss()
     {
         foreach (var (_, room) in _characters.EnemiesRx)
             for (var index = 0; index < room.Count; index++)
-                if (IsLivingBoss(room[index])) return room[index];
+                if (room[index] is Enemy enemy && IsLivingBoss(enemy)) return enemy;
         return null;
     }
 
-    private static bool IsLivingBoss(IEnemy enemy) =>
-        enemy is Enemy { EnemyVisualModel.EnemyType: EnemyType.Boss, Entity.Exists: true } && enemy.Entity.Read<Health>().Value > 0;
+    private static bool IsLivingBoss(Enemy enemy) =>
+        enemy is { EnemyVisualModel.EnemyType: EnemyType.Boss, Entity.Exists: true } && enemy.Entity.Read<Health>().Value > 0;
 }

@@ -1,5 +1,6 @@
 using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Effects.Visuals;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Tests.Enemies;
 
@@ -19,11 +20,14 @@ public class ArtifactTests
         var stacks = Get<EffectsStackProvider>(arena);
         while (stacks.GetEffectStackCount(rat.Id, effect) == 0) Get<AbilityCastAdapter>(arena).TryToCast(ability, [rat.Id]);
         arena.Game.Run(seconds: .1);
+        var icons = rat.SceneObject.Get<EffectIconContainer>().ActiveEffects;
+        Assert.Equal([new(effect, "")], icons);
         Assert.Equal(997, rat.Entity.Read<Health>().Value, .01f);   // .15 of the hero's damage
         arena.Game.Run(seconds: 3);
         Assert.Equal(988, rat.Entity.Read<Health>().Value, .01f);
         arena.Game.Run(seconds: 5);
         Assert.Equal(0, stacks.GetEffectStackCount(rat.Id, effect));
+        Assert.Empty(icons);
         var left = rat.Entity.Read<Health>().Value;
         arena.Game.Run(seconds: 2);
         Assert.Equal(left, rat.Entity.Read<Health>().Value);

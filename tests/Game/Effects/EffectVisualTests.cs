@@ -1,35 +1,80 @@
+using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Effects.Visuals;
 
 namespace Brevane.Tarnwick.Tests.Effects;
 
-public class EffectVisualTests
+public sealed class EffectVisualTests : IDisposable
 {
+    private const string Burning = "effect.burning", Frostbite = "effect.frostbite";
+
+    private readonly GameHost _game = new();
+    private readonly SceneObject _unit;
+    private readonly EffectIconContainer _icons;
+    private readonly Entity _target;
+
+    public EffectVisualTests()
+    {
+        _unit = _game.Scene.Root.AddChild("Unit");
+        _icons = _unit.Add(new EffectIconContainer());
+        _target = _game.Scene.World.Entities.Create(typeof(EnemyTag)).Set(new InstanceId(_unit.InstanceId)).Add<Position>();
+        _unit.LinkTo(_target);
+    }
+
     [Fact]
     public void Several_effects_of_a_kind_are_seen_as_one_with_their_number()
     {
-        using var game = new GameHost();
-        var unit = game.Scene.Root.AddChild("Unit");
-        var target = game.Scene.World.Entities.Create().Set(new InstanceId(unit.InstanceId)).Add<Position>();
-        unit.LinkTo(target);
-        Entity[] burning = [Burn(), Burn()];
-        game.Run(.1);
-        Assert.Single(unit.FindAllBelow<ParticleRenderer>());
-        Assert.Equal("2", unit.GetBelow<TextRenderer>().Text);
-
+        Entity[] burning = [Cast(Burning), Cast(Burning)];
+        AssertSeen(1, new EffectIcon(Burning, "2"));
         burning[0].Add<EffectDestroyTag>();
-        game.Run(.1);
-        Assert.Single(unit.FindAllBelow<ParticleRenderer>());
-        Assert.Equal("", unit.GetBelow<TextRenderer>().Text);
-
-        var frost = Burn("effect.frostbite");
-        game.Run(.1);
-        Assert.False(burning[1].Exists || frost.Exists);
-        Assert.Empty(unit.FindAllBelow<Renderer>());
-
-        Entity Burn(string kind = "effect.burning") => game.Scene.World.Entities
-            .Create(typeof(EffectTag), typeof(EffectCaster), typeof(OnImposeVfxTag)).Set(new EffectData(kind, ShowIcon: true))
-            .Set(new EffectVfxTarget(false)).Append(new EffectTarget(target)).Append(new VfxEffectAction("Vfx/Effects/FireBreath"));
+        AssertSeen(1, new EffectIcon(Burning, ""));
+        burning[1].Add<EffectDestroyTag>();
+        AssertSeen(0);
     }
+
+    [Fact]
+    public void Fire_and_frost_end_each_other()
+    {
+        var (burning, frost) = (Cast(Burning), Cast(Frostbite));
+        AssertSeen(0);
+        Assert.False(burning.Exists || frost.Exists);
+    }
+
+    [Fact]
+    public void Nothing_lasting_is_seen_on_the_dead()
+    {
+        Cast(Burning);
+        AssertSeen(1, new EffectIcon(Burning, ""));
+        _target.Add<DeadTag>().Add<AnimatedDeathTag>();
+        _game.Run(.1);
+        Assert.True(_target.Exists);
+        Assert.Empty(_unit.FindAllBelow<ParticleRenderer>());
+        Assert.False(_icons.IsEnabled);
+    }
+
+    [Fact]
+    public void A_blast_at_a_death_stays_when_the_body_is_gone()
+    {
+        _unit.Position = new(3, 4);
+        Cast(Burning, "Vfx/Effects/SlimeExplosion").Add<EffectDeathTriggerTag>();
+        _game.Run(.1);
+        _unit.Destroy();
+        _game.Run(.1);
+        Assert.Equal(new Vector2(3, 4), _game.Scene.Root.FindBelow<ParticleRenderer>()?.SceneObject.Position);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    private void AssertSeen(int looks, params EffectIcon[] icons)
+    {
+        _game.Run(.1);
+        Assert.Equal(looks, _unit.FindAllBelow<ParticleRenderer>().Count);
+        Assert.Equal(icons, _icons.ActiveEffects);
+    }
+
+    private Entity Cast(string kind, string look = "Vfx/Effects/FireBreath") => _game.Scene.World.Entities
+        .Create(typeof(EffectTag), typeof(EffectCaster), typeof(OnImposeVfxTag)).Set(new EffectData(kind, ShowIcon: true))
+        .Set(new EffectVfxTarget(false)).Append(new EffectTarget(_target)).Append(new VfxEffectAction(look));
 }

@@ -1,3 +1,6 @@
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Effects.Visuals;
+
 namespace Brevane.Tarnwick.Abilities;
 
 public sealed class CreateSubEffectActionController : BaseEffectLogicActionController<CreateSubEffectActionModel>
@@ -13,10 +16,17 @@ public sealed class CreateSubEffectActionController : BaseEffectLogicActionContr
     protected override void Undo() => _effect?.Stop();
 }
 
+/// <summary>Counts an effect, also on the icon over its target.</summary>
 public sealed class IncrementEffectCountActionController(EffectsStackProvider stacks)
     : BaseEffectLogicActionController<IncrementEffectCountActionModel>
 {
-    protected override void Do() => stacks.ChangeEffectStackCount(Target.Id, LogicModel.EffectId, 1);
+    protected override void Do() => Change(1);
 
-    protected override void Undo() => stacks.ChangeEffectStackCount(Target.Id, LogicModel.EffectId, -1);
+    protected override void Undo() => Change(-1);
+
+    private void Change(int delta)
+    {
+        var count = stacks.ChangeEffectStackCount(Target.Id, LogicModel.EffectId, delta);
+        Target.Entity.Object<SceneObject>()?.Find<EffectIconContainer>()?.ChangeEffectCount(LogicModel.EffectId, count);
+    }
 }

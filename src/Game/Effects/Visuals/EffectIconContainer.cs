@@ -2,56 +2,57 @@ using System.Globalization;
 using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
+using Brevane.Engine.Reactive;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.HealthBars;
 
 namespace Brevane.Tarnwick.Effects.Visuals;
 
-/// <summary>The row of icons over a unit: one for each kind of effect on it, with how many there are.</summary>
-internal sealed class EffectIconContainer : SceneComponent
+/// <param name="Count">How many there are of the kind. One alone has no number.</param>
+public sealed record EffectIcon(string EffectId, string Count)
 {
-    private const float AboveBar = .25f, Size = .3f, Space = .03f;
+    public string Picture { get; } = "icons/effect/" + EffectId["effect.".Length..];
+}
 
-    private static readonly Vector2 Corner = new(.13f, -.1f);
+/// <summary>The row of icons over a unit: one for each kind of effect on it. It begins where the unit's bar does.</summary>
+public sealed class EffectIconContainer : Renderer
+{
+    private const float Size = .3f, Space = .03f;
 
-    private readonly List<(string EffectId, SceneObject Icon)> _activeEffects = [];
+    private static readonly Vector2 First = new(-.26f, .25f), Corner = new(.13f, -.1f);
 
+    private ArtLibrary _art = null!;
     private TextStyle _style;
 
-    public void AddIcon(string effectId)
-    {
-        if (Find(effectId) is not null) return;
-        var icon = SceneObject.AddChild(effectId);
-        icon.AddChild("Picture").Add(new SpriteRenderer { Picture = "icons/effect/" + effectId["effect.".Length..], Layer = Layers.AboveUnits })
-            .SceneObject.LocalScale = new(Size);
-        icon.AddChild("Count", Corner).Add(new TextRenderer { Style = _style, Layer = Layers.AboveUnits, Order = 1 });
-        _activeEffects.Add((effectId, icon));
-        Align();
-    }
+    public EffectIconContainer() => Layer = Layers.AboveUnits;
 
+    public ReactiveList<EffectIcon> ActiveEffects { get; } = [];
+
+    /// <summary>The first of a kind brings an icon, and with the last of them it goes.</summary>
     public void ChangeEffectCount(string effectId, int count)
     {
-        if (Find(effectId)?.FindBelow<TextRenderer>() is { } text)
-            text.Text = count > 1 ? count.ToString(CultureInfo.InvariantCulture) : "";
+        var icon = new EffectIcon(effectId, count > 1 ? count.ToString(CultureInfo.InvariantCulture) : "");
+        var index = ActiveEffects.TakeWhile(shown => shown.EffectId != effectId).Count();
+        if (index == ActiveEffects.Count)
+        {
+            if (count > 0) ActiveEffects.Add(icon);
+        }
+        else if (count > 0) ActiveEffects[index] = icon;
+        else ActiveEffects.RemoveAt(index);
     }
 
-    public void RemoveEffectIcon(string effectId)
+    protected override void Draw(QuadList quads)
     {
-        Find(effectId)?.Destroy();
-        _activeEffects.RemoveAll(effect => effect.EffectId == effectId);
-        Align();
-    }
-
-    private SceneObject? Find(string effectId) => _activeEffects.Find(effect => effect.EffectId == effectId).Icon;
-
-    private void Align()
-    {
-        var height = AboveBar + (SceneObject.Find<HealthBarFillController>()?.Height ?? 0);
-        for (var index = 0; index < _activeEffects.Count; index++)
-            _activeEffects[index].Icon.LocalPosition = new((index - (_activeEffects.Count - 1) / 2f) * (Size + Space), height);
+        var place = SceneObject.Position + First + new Vector2(0, SceneObject.Find<HealthBarFillController>()?.Height ?? 0);
+        for (var index = 0; index < ActiveEffects.Count; index++, place.X += Size + Space)
+        {
+            quads.Add(_art.Sprite(ActiveEffects[index].Picture), Sprite.InWorld(place, Size), Paint);
+            quads.Write(ActiveEffects[index].Count, place + Corner, _style);
+        }
     }
 
     [Inject]
-    private void Dress(ArtLibrary art) => _style = new(art.Typeface("ExtraBold"), .2f, Colour.White, .02f, Engine.Drawing.Align.Centre);
+    private void Dress(ArtLibrary art) =>
+        (_art, _style) = (art, new(art.Typeface("ExtraBold"), .2f, Colour.White, .02f, Align.Centre) { IsInWorld = true });
 }

@@ -1,5 +1,6 @@
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Vfx;
 
@@ -8,53 +9,59 @@ namespace Brevane.Tarnwick.Effects.Visuals;
 /// <summary>Shows the effects on a unit. Several of a kind are seen as one, with a number, until the last of them ends.</summary>
 internal sealed class EffectScheduler(ISpawnVfxService vfx)
 {
-    private readonly Dictionary<int, List<EffectState>> _currentTargetEffects = [];
-
-    public IReadOnlyList<EffectState> TargetEffects(Entity target) =>
-        target.Has<InstanceId>() && _currentTargetEffects.TryGetValue(target.Read<InstanceId>(), out var states) ? states : [];
+    public IReadOnlyList<EffectState> TargetEffects(Entity target) => target.Object<ShownEffects>() is { } shown ? shown : [];
 
     public void PresentEffect(Entity target, Entity effect)
     {
-        if (!target.Has<InstanceId>() || target.Object<SceneObject>() is not { } unit) return;
+        if (target.Object<SceneObject>() is not { } unit) return;
         var data = effect.Read<EffectData>();
-        if (data.SelfDestroyVfx)
+        if (data.SelfDestroyVfx || effect.Has<EffectDeathTriggerTag>())
         {
             ShowVfx(unit, effect);
             return;
         }
-        if (!_currentTargetEffects.TryGetValue(target.Read<InstanceId>(), out var states)) _currentTargetEffects[target.Read<InstanceId>()] = states = [];
-        if (states.Find(shown => shown.EffectId == data.Id) is not { } state)
+        if (target.Object<ShownEffects>() is not { } shown) target.Attach(shown = []);
+        if (shown.Find(state => state.EffectId == data.Id) is not { } state)
         {
-            states.Add(state = new(data.Id));
+            shown.Add(state = new(data.Id));
             state.VfxObjects.AddRange(ShowVfx(unit, effect));
-            if (data.ShowIcon) IconsOf(unit).AddIcon(data.Id);
         }
         if (!state.EffectEntities.Contains(effect)) state.EffectEntities.Add(effect);
-        unit.Find<EffectIconContainer>()?.ChangeEffectCount(data.Id, state.EffectEntities.Count);
+        if (data.ShowIcon) unit.Find<EffectIconContainer>()?.ChangeEffectCount(data.Id, state.EffectEntities.Count);
     }
 
     /// <summary>Lets go of one effect. With the last of its kind all that is seen of it ends.</summary>
     public void CheckForDestroyVfx(Entity target, Entity effect)
     {
-        var effectId = effect.Read<EffectData>().Id;
-        if (!target.Has<InstanceId>() || !_currentTargetEffects.TryGetValue(target.Read<InstanceId>(), out var states)) return;
-        if (states.Find(shown => shown.EffectId == effectId) is not { } state) return;
+        var data = effect.Read<EffectData>();
+        if (target.Object<ShownEffects>() is not { } shown || shown.Find(state => state.EffectId == data.Id) is not { } state) return;
         state.EffectEntities.Remove(effect);
-        var icons = target.Object<SceneObject>()?.Find<EffectIconContainer>();
-        icons?.ChangeEffectCount(effectId, state.EffectEntities.Count);
+        if (data.ShowIcon) target.Object<SceneObject>()?.Find<EffectIconContainer>()?.ChangeEffectCount(data.Id, state.EffectEntities.Count);
         if (state.EffectEntities.Count > 0) return;
-        icons?.RemoveEffectIcon(effectId);
-        foreach (var shown in state.VfxObjects) shown.Destroy();
-        states.Remove(state);
-        if (states.Count == 0) _currentTargetEffects.Remove(target.Read<InstanceId>());
+        EndLoops(state);
+        shown.Remove(state);
+    }
+
+    /// <summary>Lets nothing lasting be seen on a unit that has died, while it falls or fades.</summary>
+    public void EndAll(Entity target)
+    {
+        foreach (var state in TargetEffects(target)) EndLoops(state);
+        if (target.Object<SceneObject>()?.Find<EffectIconContainer>() is { } icons) icons.IsEnabled = false;
+    }
+
+    // What ends by itself is left to, or nobody would ever see it of an effect that is over at once.
+    private static void EndLoops(EffectState state)
+    {
+        foreach (var shown in state.VfxObjects)
+            if (!shown.IsDestroyed && shown.Get<BaseVfxController>().IsLooping) shown.Destroy();
     }
 
     private List<SceneObject> ShowVfx(SceneObject unit, Entity effect)
     {
         var shown = new List<SceneObject>();
-        foreach (var action in effect.Buffer<VfxEffectAction>()) shown.Add(vfx.SpawnVfx(action.VfxName, unit));
+        // What is seen of a death outlasts who has died, and is as large as what it strikes.
+        var parent = effect.Has<EffectDeathTriggerTag>() ? null : unit.Find<EntityVfxController>()?.RootVfxContainer ?? unit;
+        foreach (var action in effect.Buffer<VfxEffectAction>()) shown.Add(vfx.SpawnVfx(action.VfxName, parent, unit.Position));
         return shown;
     }
-
-    private static EffectIconContainer IconsOf(SceneObject unit) => unit.Find<EffectIconContainer>() ?? unit.Add(new EffectIconContainer());
 }

@@ -11,3 +11,6 @@ internal sealed record EffectState(string EffectId)
     /// <summary>The effects that keep it to be seen.</summary>
     public List<Entity> EffectEntities { get; } = [];
 }
+
+/// <summary>All that is seen of effects on a unit. It is part of the unit, so it goes with it.</summary>
+internal sealed class ShownEffects : List<EffectState>;
