@@ -1,16 +1,18 @@
 using System.Diagnostics.CodeAnalysis;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Abilities;
-using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Characters;
 
 /// <summary>Where effects on a unit belong, and those that it always has with it.</summary>
 public sealed class EntityVfxController : SceneComponent, IEntityVfxManager
 {
+    /// <summary>The child on which effects are shown, as large as the unit needs them.</summary>
+    public const string Container = "Effects";
+
     private readonly Dictionary<VfxUsingEvent, IReadOnlyList<IVfxController>> _embedded = [];
 
-    public SceneObject RootVfxContainer => field ??= SceneObject.FindBelow<EnemyVfxContainer>()?.SceneObject ?? SceneObject;
+    public SceneObject RootVfxContainer => field ??= SceneObject.FindChild(Container) ?? SceneObject;
 
     public bool TryGetVfxContainerFor(VfxPoint point, [NotNullWhen(true)] out SceneObject? container)
     {

@@ -71,7 +71,7 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
     {
         UnitFigure.AddTo(enemy, $"Prefabs/Enemies/{kind.Prefab}/{kind.Prefab}", kind.States).Height = kind.Height;
         enemy.Add(new CharacterColliderService());
-        enemy.AddChild("Effects").Add(new EnemyVfxContainer());
+        enemy.AddChild(EntityVfxController.Container).Add(new EnemyVfxContainer());
         enemy.Add(new EntityVfxController());
         enemy.Add(new HealthBarFillController());
         enemy.Add(new EffectIconContainer());

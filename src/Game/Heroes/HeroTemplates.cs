@@ -50,6 +50,7 @@ internal static class HeroTemplates
         hero.Add(new CharacterFlashController());
         hero.Add(new HeroFigure { Look = id, Layer = Layers.Units });
         hero.Add(new DashTrail { Sparks = AddEffect(hero, "vfx.charge-trail", height: .45f) });
+        hero.AddChild(EntityVfxController.Container).LocalScale = new(1.15f);
         hero.Add(new EntityVfxController());
         hero.Add(new HealthBarFillController { IsHero = true, Height = 1.55f });
         hero.Add(new EffectIconContainer());
