@@ -34,7 +34,7 @@ internal sealed record AmmoKind(
     public Paint Trail => Glow is null ? Air : Trails[Glow];
 
     /// <summary>What is to be seen where it strikes.</summary>
-    public string Impact => Glow switch
+    public string Impact { get; init; } = Glow switch
     {
         Fire => "hit.fire",
         Frost => "hit.frost",
@@ -67,6 +67,6 @@ internal sealed record AmmoKind(
         new("KnightBossSingleAmmo", "archetype.knightBoss.single.ammo", Magic, Sound: "FireBall"),
         new("GolemBossRockAmmo", "archetype.golem.boss.ammo.rock"),
         new("GolemBossSphereAmmo", "archetype.golemBoss.sphere.ammo", Frost, Sound: "SphereHum"),
-        new("GolemRedSphereAmmo", "archetype.golem.red.sphere.ammo", Fire),
+        new("GolemRedSphereAmmo", "archetype.golem.red.sphere.ammo", Fire) { Impact = "sphere.blast" },
     }.ToDictionary(kind => kind.Name, StringComparer.OrdinalIgnoreCase);
 }

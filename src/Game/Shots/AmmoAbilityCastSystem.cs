@@ -1,5 +1,7 @@
 using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Abilities;
+using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Skills;
 
@@ -9,6 +11,7 @@ namespace Brevane.Tarnwick.Shots;
 internal sealed class AmmoAbilityCastSystem(ISkillCastSystem skills, AbilityCastAdapter abilities) : EntitySystem
 {
     private readonly Query _hits = Query.All<Ammo, NearestTarget, AmmoSkill>().None<DisposeTag, AmmoDestroySkill>();
+    private readonly Query _bursting = Query.All<Ammo, AmmoDestroySkill, Position>().Added<AutoDispose>();
     private readonly Query _ending = Query.All<Ammo, AmmoDestroySkill, AutoDispose, AmmoSkill>();
 
     protected override void Update()
@@ -20,6 +23,7 @@ internal sealed class AmmoAbilityCastSystem(ISkillCastSystem skills, AbilityCast
             if (skill.Contains("ability", StringComparison.Ordinal)) abilities.TryToCast(skill, [target.InstanceId]);
             else skills.CastSkill(skill, shot);
         }
+        foreach (var shot in _bursting) shot.Object<SceneObject>()?.Find<ShotImpact>()?.Show(shot.WorldPosition());
         foreach (var shot in _ending)
             if (shot.Read<AmmoSkill>().SkillId is { Length: > 0 } skill) skills.CastSkill(skill, shot);
     }

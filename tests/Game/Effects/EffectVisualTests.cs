@@ -1,8 +1,8 @@
-using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Effects.Visuals;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Tests.Effects;
 
@@ -57,12 +57,11 @@ public sealed class EffectVisualTests : IDisposable
     [Fact]
     public void A_blast_at_a_death_stays_when_the_body_is_gone()
     {
-        _unit.Position = new(3, 4);
         Cast(Burning, "Vfx/Effects/SlimeExplosion").Add<EffectDeathTriggerTag>();
         _game.Run(.1);
         _unit.Destroy();
         _game.Run(.1);
-        Assert.Equal(new Vector2(3, 4), _game.Scene.Root.FindBelow<ParticleRenderer>()?.SceneObject.Position);
+        Assert.True(_game.Scene.Get<Bursts>().IsSeen("Vfx/Effects/SlimeExplosion"));
     }
 
     public void Dispose() => _game.Dispose();

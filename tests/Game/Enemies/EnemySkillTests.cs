@@ -29,11 +29,13 @@ public sealed class EnemySkillTests : IDisposable
         Assert.True(Comes(() => _arena.Game.Scene.Root.Children.Any(child => child.Name.EndsWith(sight, StringComparison.Ordinal)), seconds: 10));
     }
 
-    [Fact]
-    public void A_blow_around_an_enemy_shows_how_far_it_reaches()
+    [Theory]
+    [InlineData("enemy.skeleton", "enemy.sweep")]
+    [InlineData("enemy.golem.red", "sphere.blast")]
+    public void A_blow_around_an_enemy_or_its_shot_shows_how_far_it_reaches(string kind, string blow)
     {
-        _arena.Spawn("enemy.skeleton", new(-4, 0));
-        Assert.True(Comes(() => _arena.Game.Scene.Get<Bursts>().IsSeen("enemy.sweep"), seconds: 10));
+        _arena.Spawn(kind, new(-4, 0));
+        Assert.True(Comes(() => _arena.Game.Scene.Get<Bursts>().IsSeen(blow), seconds: 10));
     }
 
     [Theory]

@@ -17,7 +17,7 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
         var data = effect.Read<EffectData>();
         if (data.SelfDestroyVfx || effect.Has<EffectDeathTriggerTag>())
         {
-            ShowVfx(unit, effect);
+            ShowBursts(unit, effect);
             return;
         }
         if (target.Object<ShownEffects>() is not { } shown) target.Attach(shown = []);
@@ -59,9 +59,16 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
     private List<SceneObject> ShowVfx(SceneObject unit, Entity effect)
     {
         var shown = new List<SceneObject>();
-        // What is seen of a death outlasts who has died, and is as large as what it strikes.
-        var parent = effect.Has<EffectDeathTriggerTag>() ? null : unit.Find<EntityVfxController>()?.RootVfxContainer ?? unit;
-        foreach (var action in effect.Buffer<VfxEffectAction>()) shown.Add(vfx.SpawnVfx(action.VfxName, parent, unit.Position));
+        foreach (var action in effect.Buffer<VfxEffectAction>()) shown.Add(vfx.SpawnVfx(action.VfxName, PlaceOn(unit)));
         return shown;
     }
+
+    private void ShowBursts(SceneObject unit, Entity effect)
+    {
+        // A blast at a death is as large as what it strikes.
+        var scale = effect.Has<EffectDeathTriggerTag>() ? 1 : PlaceOn(unit).Scale.Y;
+        foreach (var action in effect.Buffer<VfxEffectAction>()) vfx.ShowBurst(action.VfxName, unit.Position, scale: scale);
+    }
+
+    private static SceneObject PlaceOn(SceneObject unit) => unit.Find<EntityVfxController>()?.RootVfxContainer ?? unit;
 }
