@@ -1,13 +1,14 @@
 using System.Diagnostics.CodeAnalysis;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Abilities;
+using Brevane.Tarnwick.Data.ECS;
 
 namespace Brevane.Tarnwick.Characters;
 
 /// <summary>Where effects on a unit belong, and those that it always has with it.</summary>
 public sealed class EntityVfxController : SceneComponent, IEntityVfxManager
 {
-    /// <summary>The child on which effects are shown, as large as the unit needs them.</summary>
+    /// <summary>The child with all that comes and goes on the unit, as large as the unit needs it.</summary>
     public const string Container = "Effects";
 
     private readonly Dictionary<VfxUsingEvent, IReadOnlyList<IVfxController>> _embedded = [];
@@ -34,5 +35,12 @@ public sealed class EntityVfxController : SceneComponent, IEntityVfxManager
     public void SetSkillEmbeddedVfxs(IReadOnlyDictionary<VfxUsingEvent, IReadOnlyList<IVfxController>> vfxs)
     {
         foreach (var (usingEvent, embedded) in vfxs) _embedded[usingEvent] = embedded;
+    }
+
+    /// <summary>Nothing is seen on the dead. A hero who gets up again may still be on fire.</summary>
+    protected override void LateUpdate()
+    {
+        if (RootVfxContainer == SceneObject) return;
+        RootVfxContainer.IsActive = SceneObject.Entity is { Exists: true } unit && !unit.Has<DeadTag>() && !unit.Has<DisposeTag>();
     }
 }

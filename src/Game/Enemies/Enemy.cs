@@ -14,7 +14,6 @@ using Brevane.Tarnwick.Enemies.Minds;
 using Brevane.Tarnwick.HealthBars;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Signals;
-using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Enemies;
 
@@ -71,10 +70,9 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
     {
         UnitFigure.AddTo(enemy, $"Prefabs/Enemies/{kind.Prefab}/{kind.Prefab}", kind.States).Height = kind.Height;
         enemy.Add(new CharacterColliderService());
-        enemy.AddChild(EntityVfxController.Container).Add(new EnemyVfxContainer());
+        enemy.AddChild(EntityVfxController.Container).Add(new EffectIconContainer());
         enemy.Add(new EntityVfxController());
         enemy.Add(new HealthBarFillController());
-        enemy.Add(new EffectIconContainer());
         enemy.Add(new EnemyDieVfxPresenter());
         enemy.Add(new EnemyVfxPresenter());
         enemy.Add(new EnemyVoice());
@@ -97,9 +95,10 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
     protected override void OnCreated()
     {
         _figure = SceneObject.Get<UnitFigure>();
-        EntityVfxManager.RootVfxContainer.LocalScale = new(_figure.Size);
+        var effects = EntityVfxManager.RootVfxContainer;
+        effects.LocalScale = new(_figure.Size);
+        effects.Get<EffectIconContainer>().IsEnabled = EnemyVisualModel.EnemyType != EnemyType.Boss;   // a boss has them in its panel
         SceneObject.Get<HealthBarFillController>().Height = _figure.Top + .1f;
-        SceneObject.Get<EffectIconContainer>().IsEnabled = EnemyVisualModel.EnemyType != EnemyType.Boss;   // a boss has them in its panel
         var outline = SceneObject.Get<CharacterColliderService>();
         outline.Cover(_figure);
         SceneObject.Add(new Body(new() { HalfSize = new(outline.Extents.X), IsTrigger = true, Owner = SceneObject }));

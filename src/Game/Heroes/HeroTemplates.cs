@@ -50,10 +50,9 @@ internal static class HeroTemplates
         hero.Add(new CharacterFlashController());
         hero.Add(new HeroFigure { Look = id, Layer = Layers.Units });
         hero.Add(new DashTrail { Sparks = AddEffect(hero, "vfx.charge-trail", height: .45f) });
-        hero.AddChild(EntityVfxController.Container).LocalScale = new(1.15f);
+        hero.AddChild(EntityVfxController.Container).Add(new EffectIconContainer()).SceneObject.LocalScale = new(1.15f);
         hero.Add(new EntityVfxController());
         hero.Add(new HealthBarFillController { IsHero = true, Height = 1.55f });
-        hero.Add(new EffectIconContainer());
     }
 
     /// <summary>An effect that waits until somebody plays it.</summary>

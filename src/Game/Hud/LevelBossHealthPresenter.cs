@@ -50,7 +50,7 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
         _panel.IsActive = true;
         _panel.FindChild("name")!.Get<Label>().Show(boss.EnemyId + ".name");
         _bar.Jump(1);
-        _effects.Present(boss.SceneObject.Get<EffectIconContainer>().ActiveEffects);
+        _effects.Present(boss.EntityVfxManager.RootVfxContainer.Get<EffectIconContainer>().ActiveEffects);
     }
 
     private Enemy? FindBoss()

@@ -20,7 +20,7 @@ public class ArtifactTests
         var stacks = Get<EffectsStackProvider>(arena);
         while (stacks.GetEffectStackCount(rat.Id, effect) == 0) Get<AbilityCastAdapter>(arena).TryToCast(ability, [rat.Id]);
         arena.Game.Run(seconds: .1);
-        var icons = rat.SceneObject.Get<EffectIconContainer>().ActiveEffects;
+        var icons = rat.EntityVfxManager.RootVfxContainer.Get<EffectIconContainer>().ActiveEffects;
         Assert.Equal([new(effect, "")], icons);
         Assert.Equal(997, rat.Entity.Read<Health>().Value, .01f);   // .15 of the hero's damage
         arena.Game.Run(seconds: 3);

@@ -1,5 +1,6 @@
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Effects.Visuals;
 using Brevane.Tarnwick.Vfx;
@@ -18,8 +19,9 @@ public sealed class EffectVisualTests : IDisposable
     public EffectVisualTests()
     {
         _unit = _game.Scene.Root.AddChild("Unit");
-        _icons = _unit.Add(new EffectIconContainer());
-        _target = _game.Scene.World.Entities.Create(typeof(EnemyTag)).Set(new InstanceId(_unit.InstanceId)).Add<Position>();
+        _icons = _unit.AddChild(EntityVfxController.Container).Add(new EffectIconContainer());
+        _unit.Add(new EntityVfxController());
+        _target = _game.Scene.World.Entities.Create().Set(new InstanceId(_unit.InstanceId)).Add<Position>();
         _unit.LinkTo(_target);
     }
 
@@ -43,15 +45,15 @@ public sealed class EffectVisualTests : IDisposable
     }
 
     [Fact]
-    public void Nothing_lasting_is_seen_on_the_dead()
+    public void Nothing_is_seen_on_the_dead_until_they_get_up()
     {
         Cast(Burning);
         AssertSeen(1, new EffectIcon(Burning, ""));
-        _target.Add<DeadTag>().Add<AnimatedDeathTag>();
+        _target.Add<DeadTag>();
         _game.Run(.1);
-        Assert.True(_target.Exists);
-        Assert.Empty(_unit.FindAllBelow<ParticleRenderer>());
-        Assert.False(_icons.IsEnabled);
+        Assert.Empty(_unit.FindAllBelow<Renderer>());
+        _target.Remove<DeadTag>();
+        AssertSeen(1, new EffectIcon(Burning, ""));
     }
 
     [Fact]

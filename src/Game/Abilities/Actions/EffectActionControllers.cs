@@ -1,4 +1,3 @@
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Effects.Visuals;
 
 namespace Brevane.Tarnwick.Abilities;
@@ -27,6 +26,6 @@ public sealed class IncrementEffectCountActionController(EffectsStackProvider st
     private void Change(int delta)
     {
         var count = stacks.ChangeEffectStackCount(Target.Id, LogicModel.EffectId, delta);
-        Target.Entity.Object<SceneObject>()?.Find<EffectIconContainer>()?.ChangeEffectCount(LogicModel.EffectId, count);
+        Target.EntityVfxManager.RootVfxContainer.Find<EffectIconContainer>()?.ChangeEffectCount(LogicModel.EffectId, count);
     }
 }

@@ -3,12 +3,11 @@ using Brevane.Tarnwick.Data.ECS;
 
 namespace Brevane.Tarnwick.Effects.Visuals;
 
-/// <summary>Ends what is seen of effects that end or that ask for it, and of all effects on an enemy that dies.</summary>
+/// <summary>Ends what is seen of effects that end or that ask for it.</summary>
 internal sealed class DestroyEffectVfxSystem(EffectScheduler scheduler) : EntitySystem
 {
     private readonly Query _effects = Query.All<EffectTag, EffectTarget, EffectCaster, EffectVfxTarget, EffectData>()
         .Any<EffectDestroyTag, DestroyEffectVfx>().None<DisposeTag>();
-    private readonly Query _dead = Query.All<EnemyTag>().Added<DeadTag>();
 
     protected override void Update()
     {
@@ -18,6 +17,5 @@ internal sealed class DestroyEffectVfxSystem(EffectScheduler scheduler) : Entity
             else foreach (var target in effect.Buffer<EffectTarget>()) scheduler.CheckForDestroyVfx(target.Target, effect);
             effect.Remove<DestroyEffectVfx>();
         }
-        foreach (var enemy in _dead) scheduler.EndAll(enemy);
     }
 }

@@ -44,7 +44,8 @@ public sealed class EffectIconContainer : Renderer
 
     protected override void Draw(QuadList quads)
     {
-        var place = SceneObject.Position + First + new Vector2(0, SceneObject.Find<HealthBarFillController>()?.Height ?? 0);
+        if (ActiveEffects.Count == 0) return;
+        var place = SceneObject.Position + First + new Vector2(0, SceneObject.FindAbove<HealthBarFillController>()?.Height ?? 0);
         for (var index = 0; index < ActiveEffects.Count; index++, place.X += Size + Space)
         {
             quads.Add(_art.Sprite(ActiveEffects[index].Picture), Sprite.InWorld(place, Size), Paint);

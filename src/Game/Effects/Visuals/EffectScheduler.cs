@@ -27,7 +27,7 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
             state.VfxObjects.AddRange(ShowVfx(unit, effect));
         }
         if (!state.EffectEntities.Contains(effect)) state.EffectEntities.Add(effect);
-        if (data.ShowIcon) unit.Find<EffectIconContainer>()?.ChangeEffectCount(data.Id, state.EffectEntities.Count);
+        ShowIcon(unit, data, state.EffectEntities.Count);
     }
 
     /// <summary>Lets go of one effect. With the last of its kind all that is seen of it ends.</summary>
@@ -36,17 +36,10 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
         var data = effect.Read<EffectData>();
         if (target.Object<ShownEffects>() is not { } shown || shown.Find(state => state.EffectId == data.Id) is not { } state) return;
         state.EffectEntities.Remove(effect);
-        if (data.ShowIcon) target.Object<SceneObject>()?.Find<EffectIconContainer>()?.ChangeEffectCount(data.Id, state.EffectEntities.Count);
+        if (target.Object<SceneObject>() is { } unit) ShowIcon(unit, data, state.EffectEntities.Count);
         if (state.EffectEntities.Count > 0) return;
         EndLoops(state);
         shown.Remove(state);
-    }
-
-    /// <summary>Lets nothing lasting be seen on a unit that has died, while it falls or fades.</summary>
-    public void EndAll(Entity target)
-    {
-        foreach (var state in TargetEffects(target)) EndLoops(state);
-        if (target.Object<SceneObject>()?.Find<EffectIconContainer>() is { } icons) icons.IsEnabled = false;
     }
 
     // What ends by itself is left to, or nobody would ever see it of an effect that is over at once.
@@ -68,6 +61,11 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
         // A blast at a death is as large as what it strikes.
         var scale = effect.Has<EffectDeathTriggerTag>() ? 1 : PlaceOn(unit).Scale.Y;
         foreach (var action in effect.Buffer<VfxEffectAction>()) vfx.ShowBurst(action.VfxName, unit.Position, scale: scale);
+    }
+
+    private static void ShowIcon(SceneObject unit, EffectData data, int count)
+    {
+        if (data.ShowIcon) PlaceOn(unit).Find<EffectIconContainer>()?.ChangeEffectCount(data.Id, count);
     }
 
     private static SceneObject PlaceOn(SceneObject unit) => unit.Find<EntityVfxController>()?.RootVfxContainer ?? unit;
