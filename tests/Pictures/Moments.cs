@@ -20,6 +20,7 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Skills;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Pictures;
@@ -71,6 +72,7 @@ internal static class Moments
         ["battle"] = game => Click(game, "_startSmMissionButton"),
         ["fight"] = Fight,
         ["crowd"] = Crowd,
+        ["effects"] = Effects,
         ["shop"] = game =>
         {
             Click(game, "_startSmMissionButton");
@@ -158,6 +160,32 @@ internal static class Moments
             game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy(index % 2 == 0 ? "enemy.rat" : "enemy.slime", 1, hero.Position + way, room);
         }
         game.Run(seconds: 6);
+    }
+
+    /// <summary>Enemies of all sizes, each with other effects on it.</summary>
+    private static void Effects(GameHost game)
+    {
+        Click(game, "_startSmMissionButton");
+        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        var (room, _) = game.Scene.Services.Resolve<ILevelGridsContainer>().LevelGrids.First(grid => grid.Value.Contains(hero.Position));
+        (string Kind, string[] Skills)[] all =
+        [
+            ("rat", ["firebreath"]), ("slime", ["poisoning"]), ("skeleton", ["frostbite"]), ("dog", ["bleeding"]), ("imp", ["stun"]),
+            ("golem", ["bleeding", "poisoning", "bleeding"]), ("golem.boss", ["firebreath", "bleeding"]),
+        ];
+        for (var index = 0; index < all.Length; index++)
+        {
+            var place = hero.Position + new Vector2(index % 4 * 2.2f - 3.3f, index < 4 ? 1.3f : -1.9f);
+            var enemy = game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy." + all[index].Kind, 1, place, room)!;
+            game.Run(seconds: .05);
+            enemy.Entity.Set(new Health(100_000)).Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
+            foreach (var skill in all[index].Skills)
+            {
+                var shot = game.Scene.World.Entities.Create().Set(new NearestTarget { Value = enemy.Entity });
+                game.Scene.Services.Resolve<ISkillCastSystem>().CastSkill("skill." + skill, skill == "stun" ? enemy.Entity : shot.Set(new InstanceId(-shot.Index)));
+            }
+        }
+        game.Run(seconds: .3);
     }
 
     private static void Enter(GameHost game, double seconds)

@@ -1,6 +1,8 @@
 using System.Numerics;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Effects.Visuals;
+using Brevane.Tarnwick.Tests.Enemies;
 using Brevane.Tarnwick.Tests.Heroes;
 
 namespace Brevane.Tarnwick.Tests.Hud;
@@ -36,5 +38,19 @@ public class FightScreenTests
         Assert.Equal(-Vector2.UnitX, room.Hero.Forward);
 
         Vector2 PlaceOf(string button) => room.Game.Scene.Get<Element>(button).Frame.OnCanvas.Centre;
+    }
+
+    [Fact]
+    public void The_panel_of_a_boss_tells_what_it_suffers_from()
+    {
+        using var arena = new Arena();
+        var suffering = arena.Spawn("enemy.golem.boss", new(0, 6)).EntityVfxManager.RootVfxContainer.Get<EffectIconContainer>();
+        suffering.ChangeEffectCount("effect.burning", 2);
+        arena.Game.Run(seconds: .1);
+        var icon = Assert.Single(arena.Game.Scene.Get<Listing>("effects").SceneObject.Children).Get<Piece>();
+        Assert.Equal(("icons/effect/burning", "2"), (icon["icon"], icon["amount"]));
+        suffering.ChangeEffectCount("effect.burning", 0);
+        arena.Game.Run(seconds: .1);
+        Assert.Empty(arena.Game.Scene.Get<Listing>("effects").SceneObject.Children);
     }
 }
