@@ -9,11 +9,16 @@ namespace Brevane.Tarnwick.Hud;
 /// <summary>The effects on a boss as a row of icons in its panel.</summary>
 internal sealed class UiEffectIconContainer : SceneComponent
 {
+    private IDisposable? _present;
+
     public void Present(ReactiveList<EffectIcon> effects)
     {
+        _present?.Dispose();   // the last boss may still be falling
+        _present = effects.Added.Merge(effects.Removed).Subscribe(_ => Show(effects));
         Show(effects);
-        effects.Added.Merge(effects.Removed).Subscribe(_ => Show(effects)).AddTo(this);
     }
+
+    protected override void OnDestroyed() => _present?.Dispose();
 
     private void Show(ReactiveList<EffectIcon> effects)
     {

@@ -57,6 +57,15 @@ public sealed class EffectVisualTests : IDisposable
     }
 
     [Fact]
+    public void What_ends_by_itself_is_seen_to_its_end()
+    {
+        var effect = Cast(Burning, "Vfx/Enemies/SkeletonSpawn");
+        AssertSeen(1, new EffectIcon(Burning, ""));
+        effect.Add<EffectDestroyTag>();
+        AssertSeen(1);
+    }
+
+    [Fact]
     public void A_blast_at_a_death_stays_when_the_body_is_gone()
     {
         Cast(Burning, "Vfx/Effects/SlimeExplosion").Add<EffectDeathTriggerTag>();
