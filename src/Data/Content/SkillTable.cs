@@ -52,8 +52,16 @@ internal static class SkillTable
         ];
     }
 
-    private static EffectModel Stun(float seconds, EffectParameters parameters) =>
-        new(new EffectBaseModel("effect.stun", "archetype.effects.stun", Seen("Stun"), AtOnce, Seconds(seconds)), parameters);
+    // Seen only if it comes about, or there would be stars over enemies that go on fighting.
+    private static EffectModel Stun(float seconds, EffectParameters parameters) => new(
+        new EffectBaseModel(
+            "effect.stun", "archetype.effects.stun",
+            [
+                new VfxEffectActionModel("Stun", VfxConstants.Effects), new VfxEffectActionTypeModel(ActionType.Action),
+                new VfxEffectTargetModel(IsCasterTarget: false),
+            ],
+            AtOnce, Seconds(seconds)),
+        parameters);
 
     private static EffectModel Appearance() => new(
         new EffectBaseModel("effect.appearance", "archetype.effects.appearance", Seen("Appearance"), AtOnce, Seconds(1)),

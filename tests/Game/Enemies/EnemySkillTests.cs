@@ -1,5 +1,7 @@
 using Brevane.Engine.Ecs;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Skills;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
@@ -54,6 +56,23 @@ public sealed class EnemySkillTests : IDisposable
         _arena.Spawn("enemy.slime", new(.3f, 0));
         _arena.Game.Run(seconds: .2);
         Assert.True(_arena.Hero.Read<Health>().Value < 1_000_000);
+    }
+
+    [Fact]
+    public void Stars_are_seen_only_over_who_is_stunned()
+    {
+        var rat = _arena.Spawn("enemy.rat", new(-4, 0));
+        _arena.Game.Run(seconds: .1);
+        var stunned = true;
+        for (var tries = 0; tries < 50 && stunned; tries++)   // one in ten fails
+        {
+            _arena.Get<ISkillCastSystem>().CastSkill("skill.stun.global", _arena.Hero);
+            _arena.Game.Run(seconds: .2);
+            stunned = rat.Entity.Has<MovementBlockTag>();
+            Assert.Equal(stunned, rat.SceneObject.FindBelow<ParticleRenderer>() is not null);
+            _arena.Game.Run(seconds: 5);
+        }
+        Assert.False(stunned);
     }
 
     public void Dispose() => _arena.Dispose();
