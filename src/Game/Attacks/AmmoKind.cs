@@ -9,8 +9,10 @@ namespace Brevane.Tarnwick.Attacks;
 /// <param name="IsVisible">A bite or a blow is a shot that nobody sees.</param>
 /// <param name="Blow">For a circle on the ground: the row of what strikes there.</param>
 /// <param name="Sound">Heard as it comes, for what nobody's weapon lets be heard.</param>
+/// <param name="Lies">It comes down and lies there for a while.</param>
 internal sealed record AmmoKind(
-    string Name, string Archetype, string? Glow = null, bool IsVisible = true, string? Blow = null, string Sound = "")
+    string Name, string Archetype, string? Glow = null, bool IsVisible = true, string? Blow = null, string Sound = "",
+    bool Lies = false)
 {
     /// <summary>Of the templates and their pictures.</summary>
     public const string Folder = "Prefabs/Ammo/";
@@ -65,7 +67,7 @@ internal sealed record AmmoKind(
         new("KnightCastAreaAmmo", "archetype.ammo.knight.cast.area.ammo", Blow: "enemy.knight.cast.area.ammo.bullets", Sound: "FireBall"),
         new("CastBlow", "archetype.ammo.fireCast.bullets", IsVisible: false, Sound: "BombBlast"),
         new("KnightBossSingleAmmo", "archetype.knightBoss.single.ammo", Magic, Sound: "FireBall"),
-        new("GolemBossRockAmmo", "archetype.golem.boss.ammo.rock"),
+        new("GolemBossRockAmmo", "archetype.golem.boss.ammo.rock", Lies: true),
         new("GolemBossSphereAmmo", "archetype.golemBoss.sphere.ammo", Frost, Sound: "SphereHum"),
         new("GolemRedSphereAmmo", "archetype.golem.red.sphere.ammo", Fire) { Impact = "sphere.blast" },
     }.ToDictionary(kind => kind.Name, StringComparer.OrdinalIgnoreCase);

@@ -24,6 +24,9 @@ internal sealed class ShotFigure : SceneComponent
     /// <summary>Its name in the art.</summary>
     public required string Picture { get; init; }
 
+    /// <summary>Of its middle over the ground.</summary>
+    public Vector2 Lift { get; set; } = Height;
+
     /// <summary>Gives a shot its picture, and a tail that outlasts it for a moment.</summary>
     public static void Build(SceneObject shot, AmmoKind kind, string picture)
     {
@@ -32,9 +35,11 @@ internal sealed class ShotFigure : SceneComponent
             Offset = Height, Paint = kind.Trail, Length = TrailSeconds, Width = kind.Glow is null ? .08f : .26f, Layer = Layers.Units,
         });
         shot.Add(new PositionRendererSorter());
-        var figure = shot.AddChild("Picture");
-        figure.Add(new ShotFigure { Glow = kind.Glow, Picture = picture });
-        figure.Add(new DeactivateBeforeDestroy());
+        var figure = new ShotFigure { Glow = kind.Glow, Picture = picture };
+        var child = shot.AddChild("Picture");
+        child.Add(figure);
+        child.Add(new DeactivateBeforeDestroy());
+        if (kind.Lies) AmmoStopController.AddTo(shot, figure);
         shot.Add(new DestroyPresenter { Delay = TrailSeconds });
     }
 
@@ -45,9 +50,9 @@ internal sealed class ShotFigure : SceneComponent
         stage.Figures.PlaceAt(Layers.Units, DepthOrder.At(place.Y));
         var size = (_glow is null ? 1 : 1 + Pulse * MathF.Sin((float)Time.Elapsed * Pulses * MathF.Tau)) / Sprite.UnitsPerCell;
         var turned = Matrix3x2.CreateScale(size, -size)
-            * Matrix3x2.CreateRotation(float.DegreesToRadians(SceneObject.Rotation)) * Matrix3x2.CreateTranslation(place + Height);
+            * Matrix3x2.CreateRotation(float.DegreesToRadians(SceneObject.Rotation)) * Matrix3x2.CreateTranslation(place + Lift);
         stage.Figures.Add(_picture, turned, Paint.Plain);
-        if (_glow is { } shine) stage.Figures.Add(shine, Sprite.InWorld(place + Height, .45f), Paint.Light.Fade(.6f));
+        if (_glow is { } shine) stage.Figures.Add(shine, Sprite.InWorld(place + Lift, .45f), Paint.Light.Fade(.6f));
     }
 
     [Inject]

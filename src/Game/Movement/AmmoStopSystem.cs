@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
 
 namespace Brevane.Tarnwick.Movement;
@@ -35,8 +36,16 @@ public sealed class AmmoStopSystem : EntitySystem
             if (PlaceOf(rock.Read<MoveToTargetDirection>().Value) is not { } place || HasReached(rock, place)) AtFrameEnd.Add<DisposeTag>(rock);
         foreach (var rock in _lying)
             if (rock.Read<RuntimeCooldown>().IsEnded(Time.Elapsed)) Return(rock, rock.Read<AmmoParentEntity>().Parent);
-        foreach (var rock in _changed)
-            if (rock.Read<AmmoStopState>().IsStopped) rock.Buffer<Damage>().Clear();
+        foreach (var rock in _changed) Show(rock, rock.Read<AmmoStopState>().IsStopped);
+    }
+
+    /// <summary>A rock that lies there hurts nobody.</summary>
+    private static void Show(Entity rock, bool isLying)
+    {
+        var look = rock.Object<SceneObject>()?.Find<AmmoStopController>();
+        if (isLying) rock.Buffer<Damage>().Clear();
+        if (isLying) look?.Stop();
+        else look?.Move();
     }
 
     private void Return(Entity rock, Entity thrower)
