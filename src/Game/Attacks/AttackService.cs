@@ -87,7 +87,7 @@ internal sealed class AttackService(
     private async Task SpawnLater(Volley volley, Shot shot)
     {
         await loop.Delay(shot.Delay, scene.Life);
-        if (volley.Parent is { Exists: true } parent && !parent.Has<DeadTag>()) Spawn(volley, shot);
+        Spawn(volley, shot);   // even if who began it has fallen
     }
 
     private void Spawn(in Volley volley, in Shot shot)
