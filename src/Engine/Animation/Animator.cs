@@ -22,6 +22,7 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
 
     public event Action<string>? Entered;
 
+    /// <summary>Told when another state follows, not when one begins anew.</summary>
     public event Action<string>? Left;
 
     public Rig Rig => rig;
@@ -106,7 +107,7 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
     private void Enter(AnimatorState state)
     {
         if (ClipOf(state) is not { } clip) return;
-        if (_state is { } left) Left?.Invoke(left.Name);
+        if (_state is { } left && left != state) Left?.Invoke(left.Name);
         _state = state;
         _isAnnouncing = state.Until is not null;
         _player.Reached ??= Reach;

@@ -17,6 +17,6 @@ internal sealed class AttackButton : FightButton
     protected override void Update()
     {
         Piece.Set("locked", _attack.IsLocked);
-        if (IsHeld && _attack.IsLocked) Shake();
+        if (_attack.IsHeld && _attack.IsLocked) Shake();
     }
 }

@@ -3,13 +3,14 @@ using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Heroes;
+using R3;
 
 namespace Brevane.Tarnwick.Hud;
 
 /// <summary>Press, drag to aim, let go to fire.</summary>
 internal sealed class PowerButton : FightButton
 {
-    private const float MinDragDistance = 20;
+    private const float MinDragDistance = 15;
 
     [Inject] private readonly IAttackJoystickComponent _power = null!;
 
@@ -22,13 +23,10 @@ internal sealed class PowerButton : FightButton
         _ring = SceneObject.AddChild("Ring").Add<AimRing>();
         _ring.Fill();
         ShowIconOfHero("power");
+        _power.Refused.Subscribe(_ => Shake()).AddTo(this);
     }
 
-    protected override void Press()
-    {
-        if (!_power.CanInteract) Shake();
-        _power.Press();
-    }
+    protected override void Press() => _power.Press();
 
     protected override void OnDragged(in PointerHold hold)
     {

@@ -134,6 +134,17 @@ public class HeroFeelTests
     }
 
     [Fact]
+    public void A_dash_goes_where_the_key_leads_that_is_pressed_with_it()
+    {
+        using var room = new HeroInRoom();
+        room.Game.Press(Key.W);
+        room.Game.Press(Key.Space);
+        room.Game.Run(seconds: .2);
+        Assert.Equal(0, room.Place.X, .01f);
+        Assert.True(room.Place.Y > 3);
+    }
+
+    [Fact]
     public void A_dash_pressed_a_little_too_early_begins_as_soon_as_the_hero_has_rested()
     {
         using var room = new HeroInRoom();
@@ -245,6 +256,51 @@ public class HeroFeelTests
         room.Game.Run(seconds: 1);
         Assert.Contains(sound, room.Sounds.Played);
         Assert.True(dummy.Read<Health>().Value < 1000);
+    }
+
+    [Theory]
+    [InlineData(HeroIdProvider.CrossbowmanBram)]
+    [InlineData(HeroIdProvider.Selma)]
+    public void The_hero_looks_where_its_power_attack_goes_until_that_is_over(string heroId)
+    {
+        using var room = new HeroInRoom(heroId);
+        room.PutDummy(3, 0);
+        room.Game.Input.Pad.Tilt(default, -Vector2.UnitX);
+        room.Game.Step();
+        room.Game.Input.Pad.Tilt(default, default);
+        room.Game.Run(seconds: .25);
+        Assert.Equal(-1, room.Hero.Forward.X);
+        Assert.True(room.Hero.Entity.Has<PlayerSkillAttackTag>());
+        room.Game.Run(seconds: .25);
+        Assert.Equal(1, room.Hero.Forward.X);
+        Assert.False(room.Hero.Entity.Has<PlayerSkillAttackTag>());
+    }
+
+    [Fact]
+    public void The_hero_does_not_aim_at_its_own_power_arrows()
+    {
+        using var room = new HeroInRoom();
+        room.Game.Input.Pad.Tilt(default, Vector2.UnitX);
+        room.Game.Step();
+        room.Game.Input.Pad.Tilt(default, default);
+        for (var step = 0; step < 20; step++)
+        {
+            room.Game.Step();
+            Assert.False(room.Hero.IsAttackRadius.Value);
+        }
+    }
+
+    [Fact]
+    public void Whoever_goes_away_from_a_thing_with_a_lowered_weapon_walks_forwards()
+    {
+        using var room = new HeroInRoom();
+        room.PutDummy(2, 0).Remove<EnemyTag>();
+        room.Game.Press(Key.A);
+        room.Game.Run(seconds: .1);
+        Assert.True(room.Hero.Figure.Body["SpeedMultiplier"] < 0);   // it aims there, so it goes backwards
+        room.Get<IHeroSafeModeProvider>().SetSafeMode(true);
+        room.Game.Run(seconds: .1);
+        Assert.True(room.Hero.Figure.Body["SpeedMultiplier"] > 0);
     }
 
     [Theory]

@@ -1,7 +1,9 @@
 using System.Numerics;
+using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Effects.Visuals;
+using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Tests.Enemies;
 using Brevane.Tarnwick.Tests.Heroes;
 
@@ -52,5 +54,20 @@ public class FightScreenTests
         suffering.ChangeEffectCount("effect.burning", 0);
         arena.Game.Run(seconds: .1);
         Assert.Empty(arena.Game.Scene.Get<Listing>("effects").SceneObject.Children);
+    }
+
+    [Theory]
+    [InlineData(MouseButton.Left, "ManualAttackButton")]
+    [InlineData(MouseButton.Right, "AttackJoystick")]
+    public void A_button_shakes_when_the_hero_cannot_do_what_the_mouse_asks_for(MouseButton pressed, string button)
+    {
+        using var room = new HeroInRoom();
+        room.Get<IHeroSafeModeProvider>().SetSafeMode(true);
+        room.Game.Run(seconds: .1);
+        var control = room.Game.Scene.Get<Element>(button).SceneObject;
+        Assert.Equal(Vector2.Zero, control.LocalPosition);
+        room.Game.Press(pressed);
+        room.Game.Run(seconds: .1);
+        Assert.NotEqual(Vector2.Zero, control.LocalPosition);
     }
 }

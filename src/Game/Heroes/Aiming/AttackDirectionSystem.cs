@@ -19,8 +19,8 @@ public sealed class AttackDirectionSystem : EntitySystem
         {
             var aim = hero.Read<JoystickAttackDirection>().Direction;
             if (aim != default) hero.Change(new CharacterAttackDirection(aim));
-            // While the player has not aimed yet, the hero looks where it looked when the power attack was begun.
-            else if (!hero.Has<BlockHeroRotationInCastDurationTag>()) Aim(hero);
+            // The hero looks on to where it looked when the player began to aim, and to where the power attack goes until its end.
+            else if (!hero.Has<BlockHeroRotationInCastDurationTag>() && !hero.Has<PlayerSkillAttackTag>()) Aim(hero);
         }
         foreach (var enemy in _enemies) Aim(enemy);
     }

@@ -15,8 +15,9 @@ public sealed class PlayerNearestTargetCalculationSystem : EntitySystem
     private readonly Query _enemies = Query.All<EnemyTag, PlayerTargetTag, InstanceId, Position>()
         .None<DeadTag, DisposeTag, Ammo, InActiveTag>();
 
+    // A power arrow is no ammo, but somebody's shot all the same.
     private readonly Query _things = Query.All<PlayerTargetTag, InstanceId, Position>()
-        .None<EnemyTag, DeadTag, DisposeTag, Ammo, InActiveTag>();
+        .None<EnemyTag, DeadTag, DisposeTag, AmmoParentEntity, InActiveTag>();
 
     protected override void Update()
     {

@@ -17,6 +17,9 @@ public interface IAttackJoystickComponent : IJoystickComponent
     /// <summary>Told each time that the power attack was let go.</summary>
     event Action? Attack;
 
+    /// <summary>Told when the player wants to aim and the hero cannot.</summary>
+    Observable<Unit> Refused { get; }
+
     /// <summary>Null before there is a hero.</summary>
     IAbilityInteractor? Ability { get; }
 
@@ -48,6 +51,7 @@ internal sealed class AttackJoystick(
 {
     private readonly EarlyPress _button = new(loop.GameTime);
     private readonly Rx<bool> _isAiming = new(false);
+    private readonly Subject<Unit> _refused = new();
     private Vector2 _aim;
 
     public event Action? Attack;
@@ -56,6 +60,8 @@ internal sealed class AttackJoystick(
 
     /// <summary>True while the hero aims.</summary>
     public ReadOnlyReactiveProperty<bool> IsDragRx => _isAiming;
+
+    public Observable<Unit> Refused => _refused;
 
     public IAbilityInteractor? Ability => Hero is { } hero ? abilities.GetHeroAbilities(hero.DbId)?.PowerAbility.CurrentValue : null;
 
@@ -67,6 +73,7 @@ internal sealed class AttackJoystick(
     {
         _button.Press();
         _aim = default;
+        if (!CanInteract) _refused.OnNext(Unit.Default);
     }
 
     // Kept before the hero aims, too: a tap that came too early has a direction.
@@ -115,9 +122,14 @@ internal sealed class AttackJoystick(
         predicates.RunPredicateControllers(hero, ability);
         if (!ability.CanUse.CurrentValue) return;
         world.Entities.Create().Add<PlayerPowerfulAttackTag>();
-        var direction = Direction != default ? Direction : hero.Entity.Read<CharacterAttackDirection>().Value;
+        if (Direction != default) hero.Entity.Set(new CharacterAttackDirection(Direction));   // the shortest tap has not turned the hero yet
+        var direction = hero.Entity.Read<CharacterAttackDirection>().Value;
         casting.CastAbility(ability, new(hero) { AttackDirection = direction });
     }
 
-    public void Dispose() => _isAiming.Dispose();
+    public void Dispose()
+    {
+        _isAiming.Dispose();
+        _refused.Dispose();
+    }
 }

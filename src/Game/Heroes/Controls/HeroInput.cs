@@ -55,7 +55,7 @@ internal sealed class HeroInput : SceneComponent
     {
         var keys = _devices.Keyboard;
         var way = keys.Direction(Key.A, Key.D, Key.S, Key.W) + keys.Direction(Key.Left, Key.Right, Key.Down, Key.Up) + _devices.Pad.LeftStick;
-        if (way.LengthSquared() > 1) way = Vector2.Normalize(way);
+        if (way != default) way = Vector2.Normalize(way);   // a stick that is tilted a little walks as fast
         // Only a change counts, so that a thumb on the screen is not taken off by a silent keyboard.
         if (way != _lastMove) _move.SetDirection(way);
         _lastMove = way;

@@ -10,6 +10,9 @@ public interface IManualAttackButton
     /// <summary>The weapon is lowered, so there is nothing to attack with.</summary>
     bool IsLocked { get; }
 
+    /// <summary>Whether the player wants to attack, by whatever device.</summary>
+    bool IsHeld { get; }
+
     /// <summary>Attacks again and again until it is released.</summary>
     void Press();
 
@@ -29,6 +32,8 @@ internal sealed class ManualAttackButton(ICharactersContainer characters, IHeroS
     private double _nextAttack;
 
     public bool IsLocked => safeMode.SafeMode.CurrentValue;
+
+    public bool IsHeld => _button.IsHeld;
 
     private Entity Hero => characters.HeroRx.CurrentValue?.Entity ?? default;
 

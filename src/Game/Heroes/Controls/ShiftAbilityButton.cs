@@ -18,6 +18,7 @@ public interface IShiftAbilityButton
 /// <summary>Lets the hero dash.</summary>
 internal sealed class ShiftAbilityButton(
     ICharactersContainer characters,
+    IMoveJoystickComponent move,
     IHeroAbilityProvidersManager abilities,
     IAbilityCastService casting,
     IAbilityUsePredicatesService predicates,
@@ -39,6 +40,7 @@ internal sealed class ShiftAbilityButton(
         predicates.RunPredicateControllers(hero, ability);
         if (!ability.CanUse.CurrentValue) return;
         _button.Take();
+        hero.Entity.Set(new MoveDirection(move.Direction));   // it may have changed in this very step
         signals.Fire(new UseSecondSkillSignal());
         casting.CastAbility(ability, new(hero, hero));
     }

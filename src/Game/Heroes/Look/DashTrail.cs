@@ -3,6 +3,7 @@ using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Abilities;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Heroes;
@@ -31,7 +32,7 @@ public sealed class DashTrail : Renderer, IVfxController
     public void Play()
     {
         (_isPlaying, _last, _sinceLast) = (true, SceneObject.Position, 0);
-        Sparks.SceneObject.LocalRotation = MathHelper.Vector2ToDegrees(_figure.Forward);
+        Sparks.SceneObject.LocalRotation = MathHelper.Vector2ToDegrees(SceneObject.Entity.Read<MoveDirection>().Value);
         Sparks.Play();
     }
 
