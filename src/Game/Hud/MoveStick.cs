@@ -16,6 +16,7 @@ internal sealed class MoveStick : Control
     [Inject] private readonly IPauseService _pause = null!;
 
     private Picture _joystick = null!, _stick = null!;
+    private bool _canDrag;
 
     public static void AddTo(SceneObject screen)
     {
@@ -33,11 +34,13 @@ internal sealed class MoveStick : Control
 
     protected override void OnPressed(in PointerHold hold)
     {
-        if (!_pause.IsPaused.Value) _joystick.SceneObject.LocalPosition = hold.Start - _joystick.Frame.OnCanvas.Centre + _joystick.SceneObject.LocalPosition;
+        _canDrag = !_pause.IsPaused.Value;
+        if (_canDrag) _joystick.SceneObject.LocalPosition = hold.Start - _joystick.Frame.OnCanvas.Centre + _joystick.SceneObject.LocalPosition;
     }
 
     protected override void OnDragged(in PointerHold hold)
     {
+        if (!_canDrag) return;
         var way = hold.Position - hold.Start;
         var reach = way.Length();
         _stick.SceneObject.LocalPosition = _joystick.SceneObject.LocalPosition + (reach > MaxStickRadius ? way * (MaxStickRadius / reach) : way);

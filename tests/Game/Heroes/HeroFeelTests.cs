@@ -291,13 +291,13 @@ public class HeroFeelTests
     }
 
     [Fact]
-    public void Whoever_goes_away_from_a_thing_with_a_lowered_weapon_walks_forwards()
+    public void Whoever_goes_away_from_an_enemy_walks_backwards_but_not_with_a_lowered_weapon()
     {
         using var room = new HeroInRoom();
-        room.PutDummy(2, 0).Remove<EnemyTag>();
+        room.PutDummy(2, 0);
         room.Game.Press(Key.A);
         room.Game.Run(seconds: .1);
-        Assert.True(room.Hero.Figure.Body["SpeedMultiplier"] < 0);   // it aims there, so it goes backwards
+        Assert.True(room.Hero.Figure.Body["SpeedMultiplier"] < 0);
         room.Get<IHeroSafeModeProvider>().SetSafeMode(true);
         room.Game.Run(seconds: .1);
         Assert.True(room.Hero.Figure.Body["SpeedMultiplier"] > 0);

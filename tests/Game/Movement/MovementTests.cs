@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Movement;
 
@@ -62,6 +63,25 @@ public class MovementTests
             seen.Add((Math.Sign(place.X), Math.Sign(place.Y)));
         }
         Assert.Equal(4, seen.Count);
+    }
+
+    [Fact]
+    public void A_thrown_rock_lies_where_it_came_down_hurts_nobody_there_and_flies_back_to_its_thrower()
+    {
+        _world.Add(new AmmoStopSystem()).Add(new MoveToTargetDirectionSystem());
+        var thrower = _world.Entities.Create().Set(new Position(new(0, 1)));
+        var rock = Walker().Set(new MoveSpeed(10)).Add<AmmoCanStopTag>().Add<AmmoGolemBossRockTag>().Add<AmmoStopState>()
+            .Set(new AmmoStopPosition(new(5, 0))).Set(new AmmoParentEntity(thrower)).Append(new Damage(1, DamageType.Base));
+        Run(seconds: 1);
+        Assert.Equal(5, rock.Read<Position>().Value.X, .2f);
+        Assert.Empty(rock.Buffer<Damage>());
+        Run(seconds: 3.9);
+        Assert.Equal(5, rock.Read<Position>().Value.X, .2f);
+        Run(seconds: .4);
+        Assert.InRange(rock.Read<Position>().Value.X, 1, 4);
+        Run(seconds: .4);
+        Assert.True(rock.Has<DisposeTag>());
+        Assert.InRange(Vector2.Distance(rock.Read<Position>().Value, thrower.Read<Position>().Value), 0, .4f);
     }
 
     private Entity Walker() => _world.Entities.Create().Add<Position>().Set(new MoveDirection(Vector2.UnitX)).Set(new MoveSpeed(1))

@@ -5,35 +5,31 @@ using Brevane.Tarnwick.Data.ECS;
 
 namespace Brevane.Tarnwick.Heroes;
 
-/// <summary>Chooses whom the hero shoots: the nearest enemy in reach, or without one the nearest thing that breaks.</summary>
+/// <summary>Chooses whom the hero shoots: the nearest in reach.</summary>
 [SuspendableSystem]
 public sealed class PlayerNearestTargetCalculationSystem : EntitySystem
 {
     private readonly Query _heroes =
         Query.All<MainPlayerTag, HeroController, Position, NearestTarget, NearestTargetChangeDelay, AttackDistance>();
 
-    private readonly Query _enemies = Query.All<EnemyTag, PlayerTargetTag, InstanceId, Position>()
-        .None<DeadTag, DisposeTag, Ammo, InActiveTag>();
-
-    // A power arrow is no ammo, but somebody's shot all the same.
-    private readonly Query _things = Query.All<PlayerTargetTag, InstanceId, Position>()
-        .None<EnemyTag, DeadTag, DisposeTag, AmmoParentEntity, InActiveTag>();
+    // A power arrow is no ammo, but a shot of the hero's all the same.
+    private readonly Query _candidates = Query.All<PlayerTargetTag, InstanceId, Position>()
+        .None<DeadTag, DisposeTag, AmmoParentEntity, InActiveTag>();
 
     protected override void Update()
     {
         foreach (var hero in _heroes)
         {
-            var nearest = Nearest(_enemies, hero);
-            if (nearest.IsNull) nearest = Nearest(_things, hero);
+            var nearest = Nearest(hero);
             if (hero.Object<HeroController>() is { } controller) controller.IsAttackRadius.Value = !nearest.IsNull;
             Choose(hero, nearest);
         }
     }
 
-    private static Entity Nearest(Query candidates, Entity hero)
+    private Entity Nearest(Entity hero)
     {
         var (place, distance, nearest) = (hero.WorldPosition(), hero.Read<AttackDistance>().DistanceSqr, default(Entity));
-        foreach (var candidate in candidates)
+        foreach (var candidate in _candidates)
         {
             var other = Vector2.DistanceSquared(candidate.WorldPosition(), place);
             if (other < distance) (distance, nearest) = (other, candidate);
