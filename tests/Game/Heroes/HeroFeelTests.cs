@@ -277,6 +277,20 @@ public class HeroFeelTests
     }
 
     [Fact]
+    public void A_held_attack_goes_on_as_soon_as_the_power_attack_is_over()
+    {
+        using var room = new HeroInRoom();
+        room.Game.Press(MouseButton.Left);
+        room.Game.Press(MouseButton.Right);
+        room.Game.Run(seconds: 1);
+        room.Game.Release(MouseButton.Right);
+        room.Game.Run(seconds: .34);
+        Assert.False(room.Hero.Entity.Has<PlayerSkillAttackTag>());
+        room.Game.Run(seconds: .05);
+        Assert.True(room.Hero.Entity.Has<ManualAttackTriggerTag>());
+    }
+
+    [Fact]
     public void The_hero_does_not_aim_at_its_own_power_arrows()
     {
         using var room = new HeroInRoom();

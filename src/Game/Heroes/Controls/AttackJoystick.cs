@@ -122,6 +122,8 @@ internal sealed class AttackJoystick(
         predicates.RunPredicateControllers(hero, ability);
         if (!ability.CanUse.CurrentValue) return;
         world.Entities.Create().Add<PlayerPowerfulAttackTag>();
+        // At once, or a held attack button begins an attack that this one swallows.
+        if (hero.Entity.Has<CanAttackTag>()) hero.Entity.Add<PlayerSkillAttackTag>();
         if (Direction != default) hero.Entity.Set(new CharacterAttackDirection(Direction));   // the shortest tap has not turned the hero yet
         var direction = hero.Entity.Read<CharacterAttackDirection>().Value;
         casting.CastAbility(ability, new(hero) { AttackDirection = direction });
