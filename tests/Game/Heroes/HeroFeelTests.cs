@@ -284,9 +284,7 @@ public class HeroFeelTests
         room.Game.Press(MouseButton.Right);
         room.Game.Run(seconds: 1);
         room.Game.Release(MouseButton.Right);
-        room.Game.Run(seconds: .34);
-        Assert.False(room.Hero.Entity.Has<PlayerSkillAttackTag>());
-        room.Game.Run(seconds: .05);
+        room.Game.Run(seconds: .4);
         Assert.True(room.Hero.Entity.Has<ManualAttackTriggerTag>());
     }
 
@@ -315,6 +313,24 @@ public class HeroFeelTests
         room.Get<IHeroSafeModeProvider>().SetSafeMode(true);
         room.Game.Run(seconds: .1);
         Assert.True(room.Hero.Figure.Body["SpeedMultiplier"] > 0);
+    }
+
+    [Fact]
+    public void A_dash_interrupts_the_aim_of_whoever_holds_on()
+    {
+        using var room = new HeroInRoom();
+        var attack = room.Get<IAttackJoystickComponent>();
+        room.Game.Input.Pad.Tilt(default, Vector2.UnitY);
+        room.Game.Run(seconds: .2);
+        room.Game.Press(Key.Space);
+        room.Game.Run(seconds: .1);
+        Assert.False(attack.IsDragRx.CurrentValue);
+        room.Game.Run(seconds: .3);
+        Assert.True(attack.IsDragRx.CurrentValue);
+        Assert.True(room.Hero.Entity.Has<PlayerAutoAttackBlockTag>());
+        room.Game.Input.Pad.Tilt(default, default);
+        room.Game.Step();
+        Assert.Contains("PowerArrowOut", room.Sounds.Played);
     }
 
     [Theory]

@@ -34,7 +34,7 @@ public interface IAttackJoystickComponent : IJoystickComponent
     /// <summary>Lets the power attack go.</summary>
     void Release();
 
-    /// <summary>Ceases to aim without attacking.</summary>
+    /// <summary>Ceases to aim without attacking. Whoever holds on aims again as soon as the hero can.</summary>
     void StopAttack();
 }
 
@@ -83,6 +83,7 @@ internal sealed class AttackJoystick(
     {
         _button.Release();
         if (!_isAiming.Value) return;
+        _button.Take();
         Cast();
         StopAttack();
         Attack?.Invoke();
@@ -90,9 +91,6 @@ internal sealed class AttackJoystick(
 
     public void StopAttack()
     {
-        _button.Release();
-        _button.Take();
-        _aim = default;
         _isAiming.Value = false;
         Hero?.Entity.Remove<PlayerAutoAttackBlockTag>().Remove<BlockHeroRotationInCastDurationTag>();
     }
@@ -100,7 +98,8 @@ internal sealed class AttackJoystick(
     /// <summary>To be called in every frame, before the systems.</summary>
     public void Update()
     {
-        var isAble = !safeMode.SafeMode.CurrentValue && Hero is { Entity: { Exists: true } entity } && !entity.Has<DeadTag>();
+        var isAble = !safeMode.SafeMode.CurrentValue && Hero is { Entity: { Exists: true } entity } &&
+            !entity.Has<DeadTag>() && !entity.Has<AttackBlockTag>();
         if (_isAiming.Value && !isAble) StopAttack();
         if (_isAiming.Value || !isAble || !(_button.IsHeld || _button.IsWaiting) || !CanInteract) return;
         _isAiming.Value = true;
@@ -110,7 +109,12 @@ internal sealed class AttackJoystick(
     }
 
     /// <summary>What was aimed before a pause is forgotten, or it would fly when the button is let go in the menu.</summary>
-    void IPausable.Pause() => StopAttack();
+    void IPausable.Pause()
+    {
+        _button.Release();
+        _button.Take();
+        StopAttack();
+    }
 
     void IPausable.Resume()
     {
