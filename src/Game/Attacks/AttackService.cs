@@ -18,26 +18,20 @@ internal sealed class AttackService(
 {
     private readonly List<Shot> _shots = [];
 
-    public event Action<bool>? HeroAttackCreated;
-
     public void AttackOfHero(
-        Entity hero, bool isPower, IReadOnlyList<string> setupActionIds, ReadOnlySpan<Vector2> startPositions,
+        Entity hero, IReadOnlyList<string> setupActionIds, ReadOnlySpan<Vector2> startPositions,
         IReadOnlyCollection<string> archetypeExtensionsIds)
     {
-        if (bank.GetUnitAmmoProvider(hero.Read<InstanceId>()) is not { } unit) return;
-        if ((isPower ? unit.PowerAttackAmmo : unit.CurrentBaseAttackAmmo) is not { } ammo) return;
+        if (bank.GetUnitAmmoProvider(hero.Read<InstanceId>())?.CurrentBaseAttackAmmo is not { } ammo) return;
         var actions = new List<SetupAction>();
         foreach (var id in setupActionIds)
         {
             if (setups.TryGetSetupActions(id) is not { } row) return;
             actions.AddRange(row);
         }
-        actions.AddRange(converter.ConvertAmmo(ammo, isPower));
-        actions.Add(new DamageDistance(.5f).ToAddComponentAction());
-        var direction = isPower ? hero.Read<CharacterAttackDirection>().Value : DirectionOf(hero, startPositions);
-        ShotPattern.Add(_shots, AttackMode.Single, startPositions, direction, null, 1, 0, chance.SystemRandom);
+        actions.AddRange(converter.ConvertAmmo(ammo, isPower: false));
+        ShotPattern.Add(_shots, AttackMode.Single, startPositions, DirectionOf(hero, startPositions), null, 1, 0, chance.SystemRandom);
         Fire(new(hero, ammo.PrefabName, new(actions, archetypeExtensionsIds), ammo.Sounds));
-        HeroAttackCreated?.Invoke(isPower);
     }
 
     public void AttackOfEnemy(

@@ -8,14 +8,11 @@ namespace Brevane.Tarnwick.Attacks;
 /// <summary>Turns attacks into shots.</summary>
 public interface IAttackService
 {
-    /// <summary>Told of each attack of the hero, and whether it was the power attack.</summary>
-    event Action<bool>? HeroAttackCreated;
-
     /// <summary>Lets the hero shoot.</summary>
     /// <param name="setupActionIds">Rows of values for the shots, in their order.</param>
     /// <param name="archetypeExtensionsIds">What artifacts add to the shots.</param>
     void AttackOfHero(
-        Entity hero, bool isPower, IReadOnlyList<string> setupActionIds, ReadOnlySpan<Vector2> startPositions,
+        Entity hero, IReadOnlyList<string> setupActionIds, ReadOnlySpan<Vector2> startPositions,
         IReadOnlyCollection<string> archetypeExtensionsIds);
 
     /// <summary>Lets an enemy strike, and ends its attack unless its behaviour does that itself.</summary>

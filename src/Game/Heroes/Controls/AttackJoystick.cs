@@ -14,9 +14,6 @@ namespace Brevane.Tarnwick.Heroes;
 
 public interface IAttackJoystickComponent : IJoystickComponent
 {
-    /// <summary>Told each time that the power attack was let go.</summary>
-    event Action? Attack;
-
     /// <summary>Told when the player wants to aim and the hero cannot.</summary>
     Observable<Unit> Refused { get; }
 
@@ -54,8 +51,6 @@ internal sealed class AttackJoystick(
     private readonly Subject<Unit> _refused = new();
     private Vector2 _aim;
 
-    public event Action? Attack;
-
     public Vector2 Direction => _isAiming.Value ? _aim : default;
 
     /// <summary>True while the hero aims.</summary>
@@ -86,7 +81,6 @@ internal sealed class AttackJoystick(
         _button.Take();
         Cast();
         StopAttack();
-        Attack?.Invoke();
     }
 
     public void StopAttack()

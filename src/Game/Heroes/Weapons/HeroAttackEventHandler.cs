@@ -52,7 +52,7 @@ internal sealed class HeroAttackEventHandler : SceneComponent
         _vfxs.ShowBurst("shot.flash", tip, MathHelper.Vector2ToDegrees(way));
         var extensions = _modifiers.Select(modifier => modifier.GetAmmoExtensions()).ToArray();
         _attacks.AttackOfHero(
-            _hero.Entity, isPower: false, [PlayerAmmoBaseSetupActionId, .. extensions.SelectMany(one => one.SetupActionsIds)],
+            _hero.Entity, [PlayerAmmoBaseSetupActionId, .. extensions.SelectMany(one => one.SetupActionsIds)],
             [.. Enumerable.Repeat(Start, _hero.HeroServiceModel.AmmoAmount)], [.. extensions.SelectMany(one => one.ArchetypeExtensionsIds)]);
     }
 
