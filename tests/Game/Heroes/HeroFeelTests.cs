@@ -265,9 +265,11 @@ public class HeroFeelTests
     {
         using var room = new HeroInRoom(heroId);
         room.PutDummy(3, 0);
-        room.Game.Input.Pad.Tilt(default, -Vector2.UnitX);
-        room.Game.Step();
-        room.Game.Input.Pad.Tilt(default, default);
+        room.Hero.Entity.Add<PlayerAttackEndTag>();   // left by a dash that cut the one before short
+        var power = room.Get<IAttackJoystickComponent>();
+        power.Press();
+        power.Aim(-Vector2.UnitX);
+        power.Release();
         room.Game.Run(seconds: .25);
         Assert.Equal(-1, room.Hero.Forward.X);
         Assert.True(room.Hero.Entity.Has<PlayerSkillAttackTag>());

@@ -35,6 +35,7 @@ public sealed class PlayerSkillAttackSystem : EntitySystem
 
     private static void Begin(Entity hero)
     {
+        hero.Remove<PlayerAttackEndTag>();   // a dash that cuts a power attack short leaves its end behind
         foreach (Entity part in hero.Linked)
         {
             part.Set(new AttackTag(IsReset: true)).Add<PlayerSkillAttackTag>();
