@@ -17,7 +17,6 @@ internal sealed class EnemiesInstaller : IInstaller
         services.Bind<EnemyStateService>();
         services.Bind<EnemyStateSwitcher>(eager: true);
         services.Bind<IAggroMarks, AggroMarks>();
-        services.Bind<IEnemyPartySelectService, EnemyPartySelectService>();
         services.Bind<IInteractiveCharactersSpawnService, InteractiveCharactersSpawnService>();
         services.Bind<IPartyRoomService, PartyRoomService>();
     }

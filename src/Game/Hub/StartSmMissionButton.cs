@@ -2,6 +2,7 @@ using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui;
@@ -17,6 +18,7 @@ internal sealed class StartSmMissionButton : SceneComponent
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
     [Inject] private readonly IActRewards _rewards = null!;
     [Inject] private readonly SignalBus _signals = null!;
+    [Inject] private readonly IEnemyPartySelectService _enemies = null!;
 
     private Action _onClick = () => { };
 
@@ -34,6 +36,7 @@ internal sealed class StartSmMissionButton : SceneComponent
     private void MoveOn()
     {
         _rewards.TakeReady();
+        _enemies.ActComplete();
         _progress.MoveToNextAct();
         _signals.Fire(UpdateSaveSignal.Immediately);
     }

@@ -1,6 +1,7 @@
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Toolkit.Json;
@@ -48,15 +49,16 @@ public static class PreparedSaves
     private static ISave[] RecordsOf(PreparedGame game) => game switch
     {
         PreparedGame.InRun => FirstRun(),
-        PreparedGame.Hub => Records(missionsWon: 2, heroLevel: 2, softMoney: 600, items: 4),
-        PreparedGame.Middle => Records(missionsWon: 14, heroLevel: 12, softMoney: 8_000, items: 40),
-        _ => Records(missionsWon: 34, heroLevel: 30, softMoney: 120_000, items: 300),
+        PreparedGame.Hub => Records(missionsWon: 2, actsDone: 0, heroLevel: 2, softMoney: 600, items: 4),
+        PreparedGame.Middle => Records(missionsWon: 14, actsDone: 1, heroLevel: 12, softMoney: 8_000, items: 40),
+        _ => Records(missionsWon: 34, actsDone: 2, heroLevel: 30, softMoney: 120_000, items: 300),
     };
 
-    private static ISave[] Records(int missionsWon, uint heroLevel, uint softMoney, int items) =>
+    private static ISave[] Records(int missionsWon, int actsDone, uint heroLevel, uint softMoney, int items) =>
     [
         new PlayerStatisticSave { IsFirstLaunch = false, MaxOpenedSegmentIndex = missionsWon + 1, DungeonPasses = missionsWon - 1 },
         new StoryModeProgressSave { CurrentStoryModeMissionId = $"mission.{missionsWon + 1:00}" },
+        Enemies(actsDone),
         Money(softMoney),
         Heroes(heroLevel),
         Bag(items),
@@ -85,6 +87,14 @@ public static class PreparedSaves
             CurrentEnvironmentId = mission.EnvironmentId,
         };
         return [run, new DungeonMissionsSave { StoryModeMission = mission }, new StoryModeProgressSave { CurrentStoryModeMissionId = "mission.01" }];
+    }
+
+    private static ActParametersSave Enemies(int actsDone)
+    {
+        var strength = new ActParametersSave();
+        foreach (var enemyClass in Enum.GetValues<EnemyClass>())
+            strength.LastStrengthIndex[enemyClass] = actsDone * EnemyPartySelectService.StepsPerAct;
+        return strength;
     }
 
     private static PlayerCurrencySave Money(uint softMoney) => new()

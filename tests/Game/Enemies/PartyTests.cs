@@ -34,6 +34,22 @@ public class PartyTests
         Assert.True(party.IsPartyEnd.CurrentValue);
     }
 
+    [Theory]
+    [InlineData(EnemyClass.Usual, 0, "enemy.rat", 0)]
+    [InlineData(EnemyClass.Usual, 3, "enemy.skeleton.ancient.warrior", 9)]
+    [InlineData(EnemyClass.MiniBoss, 1, "enemy.skeleton.stormtrooper.miniboss", 3)]
+    [InlineData(EnemyClass.MiniBoss, 2, "enemy.golem.miniboss", 6)]   // the first again, but stronger
+    public void Each_act_brings_stronger_enemies(EnemyClass enemyClass, int actsDone, string kind, int lvl)
+    {
+        using var arena = new Arena();
+        arena.Get<IStoryModeProgressProvider>().TrySetNextMission(1);
+        var choice = arena.Get<IEnemyPartySelectService>();
+        for (var act = 0; act < actsDone; act++) choice.ActComplete();
+
+        var chosen = Assert.Single(choice.GetEnemiesForParty(Wave(enemyClass, 1)));
+        Assert.Equal((kind, lvl), (chosen.EnemyVisual.Id, chosen.Lvl));
+    }
+
     private static IReadOnlyList<IEnemy> Living(Arena arena) =>
         [.. arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room]];
 

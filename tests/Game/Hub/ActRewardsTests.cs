@@ -41,6 +41,16 @@ public sealed class ActRewardsTests : IDisposable
         Assert.Equal(HeroIdProvider.Selma, Heroes.Active.HeroId);
     }
 
+    [Fact]
+    public void The_next_act_begins_with_a_click_and_its_enemies_are_stronger()
+    {
+        Reach(mission: 11);
+        Click("_startSmMissionButton");
+
+        Assert.Equal(2, Get<IStoryModeProgressProvider>().CurrentAct);
+        Assert.Equal(3, Get<IActParametersProvider>().GetStrengthIndexForClass(EnemyClass.Usual));
+    }
+
     private void Reach(int mission)
     {
         Get<IStoryModeProgressProvider>().TrySetNextMission(mission);

@@ -23,7 +23,7 @@ internal sealed class EnemyPartySelectService(
     IGeneralGameEntitiesProvider content, IActParametersProvider act, IStoryModeProgressProvider story, Random chance)
     : IEnemyPartySelectService
 {
-    private const int StepsPerAct = 3;
+    public const int StepsPerAct = 3;
 
     public IReadOnlyList<EnemyMap> GetEnemiesForParty(IWaveModel wave) =>
         story.CurrentMissionModelRx.CurrentValue is { } mission ? [.. wave.Configs.Select(group => Choose(group, mission)).OfType<EnemyMap>()] : [];
