@@ -1,11 +1,14 @@
 using System.Numerics;
 using Brevane.Engine.Desktop;
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
 using Brevane.Engine.Storage;
-using Brevane.Tarnwick.Community;
+using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Interactions;
@@ -21,6 +24,7 @@ using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Skills;
+using Brevane.Tarnwick.Ui;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Pictures;
@@ -73,6 +77,9 @@ internal static class Moments
         ["fight"] = Fight,
         ["crowd"] = Crowd,
         ["effects"] = Effects,
+        ["kinds"] = game => Kinds(game, "IsIdle", seconds: 0),
+        ["kinds-attack"] = game => Kinds(game, "IsAttack", seconds: .45),
+        ["kinds-death"] = game => Kinds(game, "IsDeath", seconds: .4),
         ["shop"] = game =>
         {
             Click(game, "_startSmMissionButton");
@@ -186,6 +193,32 @@ internal static class Moments
             }
         }
         game.Run(seconds: .3);
+    }
+
+    /// <summary>All kinds of enemies, each with the last words of its id.</summary>
+    private static void Kinds(GameHost game, string trigger, double seconds)
+    {
+        const int Columns = 12, NoRoom = -1;
+        var distance = new Vector2(2.1f, -3.1f);
+        Click(game, "_startSmMissionButton");
+        var names = game.Scene.Services.Resolve<ArtLibrary>().Typeface("Black");
+        var kinds = game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().EnemyVisualModels.OrderBy(kind => kind.Id).ToArray();
+        for (var index = 0; index < kinds.Length; index++)
+        {
+            var place = new Vector2(index % Columns, index / Columns) * distance;
+            var id = kinds[index].Id;
+            game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy(id, 1, place, NoRoom);
+            game.Scene.Root.AddChild("Name", place - new Vector2(0, .35f)).Add(
+                new TextRenderer { Text = id["enemy.".Length..], Style = new(names, .2f, Colour.White, .03f, Align.Centre), Order = int.MaxValue });
+        }
+        var camera = game.Scene.Get<WorldCamera>();
+        camera.SceneObject.Get<TargetFollower>().Target = null;
+        camera.SceneObject.Position = new Vector2(Columns - 1, kinds.Length / Columns) * distance / 2 + new Vector2(0, .7f);
+        camera.Size = 7.2f;
+        game.Scene.Root.ScreenLayer().IsActive = false;
+        game.Run(seconds: 2);
+        foreach (var figure in game.Scene.Root.FindAllBelow<UnitFigure>()) figure.Animator.SetTrigger(trigger);
+        game.Run(seconds);
     }
 
     private static void Enter(GameHost game, double seconds)
