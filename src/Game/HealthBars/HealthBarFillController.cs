@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Animation;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
@@ -7,16 +8,14 @@ using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.HealthBars;
 
-/// <summary>The bar over a unit. It follows the health almost at once, and leaves a trail that follows later.</summary>
+/// <summary>The bar over a unit. It leaves a trail of what was lost.</summary>
 public sealed class HealthBarFillController : Renderer, IDieHandler
 {
-    private const float FrontSeconds = .1f, BackSeconds = .75f;
-
     // In drawing units, within the frame
     private static readonly Rect Inside = new(-50, -5, 100, 10);
 
+    private readonly TrailingFill _health = new(1);
     private Sprite _frame, _fill, _trail;
-    private float _front = 1, _back = 1, _from = 1, _target = 1, _age;
 
     public HealthBarFillController() => Layer = Layers.AboveUnits;
 
@@ -26,30 +25,18 @@ public sealed class HealthBarFillController : Renderer, IDieHandler
     /// <summary>Above the unit's feet.</summary>
     public float Height { get; set; }
 
-    public void ChangeHealthBarFill(float share)
-    {
-        share = Math.Clamp(share, 0, 1);
-        if (share == _target) return;
-        (_from, _target, _age) = (_front, share, 0);
-    }
+    public void ChangeHealthBarFill(float share) => _health.Value = Math.Clamp(share, 0, 1);
 
     public void OnDie() => IsEnabled = false;
 
-    protected override void Animate()
-    {
-        if (_front == _target && _back == _target) return;
-        _age += Time.Delta;
-        _front = float.Lerp(_from, _target, Math.Clamp(_age / FrontSeconds, 0, 1));
-        var late = Math.Clamp((_age - FrontSeconds) / BackSeconds, 0, 1);
-        _back = late == 1 ? _target : MathF.Max(_front, float.Lerp(_back, _target, late));
-    }
+    protected override void Animate() => _health.Update(Time.Delta);
 
     protected override void Draw(QuadList quads)
     {
         var place = SceneObject.Position + new Vector2(0, Height);
         quads.Add(_frame, Sprite.InWorld(place), Paint);
-        Fill(quads, _trail, _back, place);
-        Fill(quads, _fill, _front, place);
+        Fill(quads, _trail, _health.Trail, place);
+        Fill(quads, _fill, _health.Front, place);
     }
 
     private void Fill(QuadList quads, Sprite sprite, float share, Vector2 place)

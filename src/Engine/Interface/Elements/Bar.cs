@@ -1,3 +1,4 @@
+using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 
 namespace Brevane.Engine.Interface;
@@ -5,17 +6,21 @@ namespace Brevane.Engine.Interface;
 /// <summary>A frame with a filled part. What is lost stays pale for a moment and then follows.</summary>
 public sealed class Bar(ElementKit kit) : Element
 {
-    private const float FillTime = .1f, TrailTime = .75f, Border = 7;
+    private const float Border = 7;
 
     private readonly Sprite _frame = kit.Art.Sprite("ui/bar-frame"), _trail = kit.Art.Sprite("ui/bar-fill-trail");
+    private readonly TrailingFill _filling = new(0);
     private Sprite _fill = kit.Art.Sprite("ui/bar-fill-red");
-    private float _shown, _trailing;
 
     /// <summary>From 0 to 1.</summary>
-    public float Value { get; set; }
+    public float Value
+    {
+        get => _filling.Value;
+        set => _filling.Value = value;
+    }
 
     /// <summary>Shows the value at once.</summary>
-    public void Jump(float value) => Value = _shown = _trailing = value;
+    public void Jump(float value) => _filling.Jump(value);
 
     protected internal override void Take(string property, object? value)
     {
@@ -29,8 +34,7 @@ public sealed class Bar(ElementKit kit) : Element
 
     protected override void ArrangeContent(in Frame inner)
     {
-        _shown = Near(_shown, Value, Canvas.Step / FillTime);
-        _trailing = _shown >= _trailing ? _shown : Near(_trailing, _shown, Canvas.Step / TrailTime);
+        _filling.Update(Canvas.Step);
         base.ArrangeContent(inner);
     }
 
@@ -40,8 +44,8 @@ public sealed class Bar(ElementKit kit) : Element
         var scale = place.Height / _frame.Bounds.Height;
         quads.AddSlices(_frame, place, paint, scale);
         var inside = place.Grow(-Border * scale);
-        if (_trailing > _shown) Draw(_trail, _trailing);
-        Draw(_fill, _shown);
+        if (_filling.Trail > _filling.Front) Draw(_trail, _filling.Trail);
+        Draw(_fill, _filling.Front);
 
         // A part that is narrower than its own round ends is cut, not squeezed.
         void Draw(in Sprite sprite, float share)
@@ -53,6 +57,4 @@ public sealed class Bar(ElementKit kit) : Element
             quads.PopClip();
         }
     }
-
-    private static float Near(float from, float to, float most) => from + Math.Clamp(to - from, -most, most);
 }
