@@ -95,10 +95,13 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
     protected override void OnCreated()
     {
         _figure = SceneObject.Get<UnitFigure>();
+        var isBoss = EnemyVisualModel.EnemyType == EnemyType.Boss;   // it has its bar and its effects in a panel on the screen
         var effects = EntityVfxManager.RootVfxContainer;
         effects.LocalScale = new(_figure.Size);
-        effects.Get<EffectIconContainer>().IsEnabled = EnemyVisualModel.EnemyType != EnemyType.Boss;   // a boss has them in its panel
-        SceneObject.Get<HealthBarFillController>().Height = _figure.Top + .1f;
+        effects.Get<EffectIconContainer>().IsEnabled = !isBoss;
+        var bar = SceneObject.Get<HealthBarFillController>();
+        bar.Height = _figure.Top + .1f;
+        bar.IsEnabled = !isBoss;
         var outline = SceneObject.Get<CharacterColliderService>();
         outline.Cover(_figure);
         SceneObject.Add(new Body(new() { HalfSize = new(outline.Extents.X), IsTrigger = true, Owner = SceneObject }));

@@ -3,20 +3,22 @@ using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Enemies;
 
 public interface IEnemySpawnService
 {
     /// <summary>Puts an enemy into a room. Without a row for its level it gets the highest there is.</summary>
-    IEnemy? SpawnEnemy(string enemyId, int lvl, Vector2 position, int roomInstanceId);
+    IEnemy SpawnEnemy(string enemyId, int lvl, Vector2 position, int roomInstanceId);
 }
 
-internal sealed class EnemySpawnService(Scene scene, ICharactersContainer characters, ILevelGameEntitiesProvider content) : IEnemySpawnService
+internal sealed class EnemySpawnService(
+    Scene scene, ICharactersContainer characters, ILevelGameEntitiesProvider content, ISpawnVfxService vfx) : IEnemySpawnService
 {
     private const string SpawnVFXPath = "Vfx/Enemies/SkeletonSpawn";
 
-    public IEnemy? SpawnEnemy(string enemyId, int lvl, Vector2 position, int roomInstanceId)
+    public IEnemy SpawnEnemy(string enemyId, int lvl, Vector2 position, int roomInstanceId)
     {
         var tables = content.GetLevelGameEntities();
         var look = tables.EnemyVisualModels.First(model => model.Id == enemyId);
@@ -25,7 +27,7 @@ internal sealed class EnemySpawnService(Scene scene, ICharactersContainer charac
         var enemy = scene.Root.CreateAt<Enemy>(position, $"Prefabs/Enemies/{look.Prefab}/{look.Prefab}", order);
         enemy.SceneObject.ConvertToEntity();
         characters.RegisterEnemy(enemy, roomInstanceId);
-        scene.Root.AddChild(SpawnVFXPath, position).Add(new ParticleRenderer { EffectName = SpawnVFXPath });
+        vfx.SpawnVfx(SpawnVFXPath, at: position);
         return enemy;
     }
 }

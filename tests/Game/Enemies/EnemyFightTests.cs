@@ -39,6 +39,7 @@ public class EnemyFightTests
         Assert.Contains(dying, arena.Sounds);
         Assert.True(enemy.SceneObject.IsDestroyed);
         Assert.Empty(arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room]);
+        Assert.DoesNotContain(arena.Game.Scene.Root.Children, left => left.Name.StartsWith("Vfx/", StringComparison.Ordinal));
     }
 
     [Theory]

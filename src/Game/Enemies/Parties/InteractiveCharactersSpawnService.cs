@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
@@ -17,15 +18,17 @@ internal sealed class InteractiveCharactersSpawnService(
     public void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId)
     {
         var left = choice.GetEnemiesForParty(waveModel).Where(group => group.Quantity > 0).ToList();
+        var points = room.CurrentTemplate.EnemiesSpawnPoints;
+        if (left.Count == 0 || points.Count == 0) return;
         var loot = rewards.GetNextAvailableRoomDeposit();
-        loot?.InjectDynamic(Math.Min(left.Sum(group => group.Quantity), room.CurrentTemplate.EnemiesSpawnPoints.Count));
-        foreach (var point in room.CurrentTemplate.EnemiesSpawnPoints)
+        loot?.InjectDynamic(room.CurrentRoom.RoomType == RoomType.MiniBoss ? 1 : points.Count);
+        foreach (var point in points)
         {
             if (left.Count == 0) return;
             var index = chance.Next(left.Count);
             var group = left[index];
             var enemy = enemies.SpawnEnemy(group.EnemyVisual.Id, group.Lvl + 1, room.SpawnPosition + point.Position, roomInstanceId);
-            if (loot is not null) enemy?.CarriedLoot = loot.WithdrawDepositItems();
+            if (loot is not null) enemy.CarriedLoot = loot.WithdrawDepositItems();
             if (group.Quantity > 1) left[index] = group with { Quantity = group.Quantity - 1 };
             else left.RemoveAt(index);
         }
