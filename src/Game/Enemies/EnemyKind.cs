@@ -14,7 +14,10 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = "att
     /// <summary>As the lunge, with a shot at its end.</summary>
     private const string Charge = "charge";
 
-    /// <summary>As the cast, with a skill after it.</summary>
+    /// <summary>As the cast, with a long rest after it: whoever never walks has no other.</summary>
+    private const string Conjure = "conjure";
+
+    /// <summary>The same, with a skill after the shot.</summary>
     private const string Bless = "bless";
 
     private const float Hovering = .2f;
@@ -49,7 +52,7 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = "att
         new("enemy.imp.up", "impUp", Height: Hovering),
         new("enemy.imp.sublime", "impUp", Height: Hovering),
         new("enemy.imp.up.miniboss", "impUp.miniboss", Height: Hovering),
-        new("enemy.cultist", "cultist", Cast),
+        new("enemy.cultist", "cultist", Conjure),
         new("enemy.cultist.healer", "cultist.healer", Bless),
         new("enemy.cultist.assassin", "cultist.assassin"),
         new("enemy.cultist.mage", "cultist.mage", Cast),
@@ -57,7 +60,7 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = "att
         new("enemy.cultist.elder.mage", "cultist.mage", Cast),
         new("enemy.cultist.avatar", "cultist.mage", Cast),
         new("enemy.cultist.boss.avatar", "cultist.mage", Cast),
-        new("enemy.cultist.mage.miniboss", "cultist.mage.miniboss", Cast),
+        new("enemy.cultist.mage.miniboss", "cultist.mage.miniboss", Conjure),
         new("enemy.dog", "dog"),
         new("enemy.dog.miniboss", "dog.miniboss"),
         new("enemy.golem", "golem"),

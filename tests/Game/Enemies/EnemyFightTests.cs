@@ -42,6 +42,20 @@ public class EnemyFightTests
         Assert.DoesNotContain(arena.Game.Scene.Root.Children, left => left.Name.StartsWith("Vfx/", StringComparison.Ordinal));
     }
 
+    /// <summary>Else healers heal faster than anybody can wound.</summary>
+    [Theory]
+    [InlineData("enemy.cultist")]
+    [InlineData("enemy.cultist.healer")]
+    [InlineData("enemy.cultist.mage.miniboss")]
+    public void Whoever_never_walks_rests_between_its_attacks(string kind)
+    {
+        using var arena = new Arena();
+        var attacks = 0;
+        arena.Spawn(kind, new(-3, 0)).SceneObject.Get<UnitFigure>().Animator.Reached += clipEvent => attacks += clipEvent == "OnAttackEvent" ? 1 : 0;
+        arena.Game.Run(seconds: 20);
+        Assert.InRange(attacks, 5, 7);
+    }
+
     [Theory]
     [InlineData("enemy.rat")]
     [InlineData("enemy.dog")]
