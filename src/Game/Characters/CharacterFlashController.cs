@@ -3,7 +3,7 @@ using Brevane.Engine.Scenes;
 
 namespace Brevane.Tarnwick.Characters;
 
-/// <summary>Colours a unit's figure: white and then red for a moment when it is hurt, and ever whiter while it readies an attack.</summary>
+/// <summary>Lets a unit wince, white and then red, when it is hurt. It becomes ever whiter while it readies an attack.</summary>
 public sealed class CharacterFlashController : SceneComponent
 {
     private const float Fade = .25f, HurtFlash = .08f, Fall = .2f, Brightest = .6f;
@@ -12,7 +12,11 @@ public sealed class CharacterFlashController : SceneComponent
 
     private float _sinceHurt = Fade, _flash, _riseTime, _rising;
 
-    public void OnDamage() => _sinceHurt = 0;
+    public void OnDamage()
+    {
+        _sinceHurt = 0;
+        SceneObject.Find<UnitFigure>()?.Animator.PlayOver("hit");
+    }
 
     /// <summary>Grows brighter for so many seconds, and falls back at once afterwards.</summary>
     public void Flash(float seconds) => (_riseTime, _rising) = (seconds, seconds);
