@@ -46,12 +46,13 @@ public static class PreparedSaves
         preferences.Write(PrefsKeys.Consent, bool.TrueString);
     }
 
+    // Nobody wears anything here, so some levels more stand for the equipment that a player has by then.
     private static ISave[] RecordsOf(PreparedGame game) => game switch
     {
         PreparedGame.InRun => FirstRun(),
         PreparedGame.Hub => Records(missionsWon: 2, actsDone: 0, heroLevel: 2, softMoney: 600, items: 4),
-        PreparedGame.Middle => Records(missionsWon: 14, actsDone: 1, heroLevel: 12, softMoney: 8_000, items: 40),
-        _ => Records(missionsWon: 34, actsDone: 2, heroLevel: 30, softMoney: 120_000, items: 300),
+        PreparedGame.Middle => Records(missionsWon: 14, actsDone: 1, heroLevel: 16, softMoney: 8_000, items: 40),
+        _ => Records(missionsWon: 34, actsDone: 2, heroLevel: 46, softMoney: 120_000, items: 300),
     };
 
     private static ISave[] Records(int missionsWon, int actsDone, uint heroLevel, uint softMoney, int items) =>
