@@ -27,7 +27,7 @@ internal sealed class EnemySpawnService(
         var enemy = scene.Root.CreateAt<Enemy>(position, $"Prefabs/Enemies/{look.Prefab}/{look.Prefab}", order);
         enemy.SceneObject.ConvertToEntity();
         characters.RegisterEnemy(enemy, roomInstanceId);
-        vfx.SpawnVfx(SpawnVFXPath, at: position);
+        vfx.ShowBurst(SpawnVFXPath, position);
         return enemy;
     }
 }
