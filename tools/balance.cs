@@ -77,7 +77,7 @@ var enemies = Table("""
     cultist.boss.avatar            AvatarBoss    0     any    22     0.4    Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
     imp                            Charger       5-7   castle 0.9    1.1    Fire    4.0   Single       FireAmmo           dash  5     -
     imp.black                      Charger       8-9   any    1.0    1.2    -       4.0   None         FireAmmo           dash  5     -
-    imp.black.boss                 BlackImpBoss  0     any    18     1.1    -       4.2   None         FireAmmo           dash  8     -
+    imp.black.boss                 BlackImpBoss  0     any    18     0.7    -       4.2   None         FireAmmo           dash  8     -
     imp.up                         Ranger        0-6   any    0.8    0.9    Fire    3.0   Single       FireAmmo           shoot 7     1
     imp.sublime                    Ranger        7-13  any    0.9    0.8    Fire    3.2   Single       FireAmmo           shoot 7     1
     skeleton                       Usual         4-5   garden 1.1    1.1    -       2.8   Simple       SkeletonAoeAmmo    blade 1.8   -
