@@ -16,7 +16,7 @@ public abstract class AggressionSystem<TBehavior>(IAggroMarks marks) : EntitySys
     /// <summary>Whether it ever forgets.</summary>
     protected virtual bool CalmsDown => true;
 
-    protected abstract float AggressiveDistance(Entity enemy);
+    protected virtual float AggressiveDistance(Entity enemy) => enemy.Read<BehaviorParameters>().AggressiveDistance;
 
     protected override void Update()
     {
@@ -46,21 +46,13 @@ public abstract class AggressionSystem<TBehavior>(IAggroMarks marks) : EntitySys
     }
 }
 
-public sealed class DetermineAggressiveStateSystem(IAggroMarks marks) : AggressionSystem<SimpleEnemyBehaviorTag>(marks)
-{
-    protected override float AggressiveDistance(Entity enemy) => enemy.Read<BehaviorParameters>().AggressiveDistance;
-}
+public sealed class DetermineAggressiveStateSystem(IAggroMarks marks) : AggressionSystem<SimpleEnemyBehaviorTag>(marks);
 
-public sealed class DetermineAggressiveStateOptimalDistanceBehaviorSystem(IAggroMarks marks) : AggressionSystem<OptimalDistanceBehaviorTag>(marks)
-{
-    protected override float AggressiveDistance(Entity enemy) => enemy.Read<BehaviorParameters>().AggressiveDistance;
-}
+public sealed class DetermineAggressiveStateOptimalDistanceBehaviorSystem(IAggroMarks marks) : AggressionSystem<OptimalDistanceBehaviorTag>(marks);
 
 public sealed class DetermineAggressiveStateHauntBehaviorSystem(IAggroMarks marks) : AggressionSystem<HauntEnemyBehaviorTag>(marks)
 {
     protected override bool CalmsDown => false;
-
-    protected override float AggressiveDistance(Entity enemy) => enemy.Read<BehaviorParameters>().AggressiveDistance;
 }
 
 public sealed class DetermineAggressiveStateSpurtBehavior(IAggroMarks marks) : AggressionSystem<SpurtBehaviorTag>(marks)
