@@ -45,7 +45,7 @@ internal sealed class BusyRoom : IDisposable
         for (; missing > 0; missing--)
         {
             var way = Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(_places.NextSingle() * MathF.Tau));
-            attacks.SpawnAmmoOnPosition("FireAmmo", SomePlace(), way, "enemy.imp.up.ammo", _silence);
+            attacks.SpawnAmmoOnPosition(default, "FireAmmo", SomePlace(), way, "enemy.imp.up.ammo", _silence);
         }
     }
 

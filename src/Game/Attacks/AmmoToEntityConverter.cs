@@ -23,6 +23,8 @@ internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
 
     public required string Archetype { get; init; }
 
+    public Entity Shooter => _origin?.Parent ?? default;
+
     [Template(AmmoKind.Folder + "{0}", Rows = nameof(Kinds), IsReused = true)]
     private static void Build(SceneObject shot, AmmoKind kind)
     {

@@ -55,11 +55,11 @@ internal sealed class AttackService(
     }
 
     public void SpawnAmmoOnPosition(
-        string ammoPrefabName, Vector2 position, Vector2 direction, string ammoSetupId, IReadOnlyDictionary<AmmoFxEvent, string> ammoSounds,
-        params SetupAction[] setupActions)
+        Entity parent, string ammoPrefabName, Vector2 position, Vector2 direction, string ammoSetupId,
+        IReadOnlyDictionary<AmmoFxEvent, string> ammoSounds, params SetupAction[] setupActions)
     {
         if (setups.TryGetSetupActions(ammoSetupId) is { } row)
-            Spawn(new(default, ammoPrefabName, new(setupActions is [] ? row : [.. row, .. setupActions], []), ammoSounds), new(position, direction));
+            Spawn(new(parent, ammoPrefabName, new(setupActions is [] ? row : [.. row, .. setupActions], []), ammoSounds), new(position, direction));
     }
 
     /// <summary>At the target, or else where the unit faces.</summary>

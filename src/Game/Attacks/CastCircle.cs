@@ -2,7 +2,6 @@ using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
-using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Attacks;
@@ -41,7 +40,8 @@ internal sealed class CastCircle : SceneComponent
 
     private void Strike()
     {
-        _attacks.SpawnAmmoOnPosition("CastBlow", SceneObject.Position, default, Blow, new Dictionary<AmmoFxEvent, string>());
+        _attacks.SpawnAmmoOnPosition(
+            SceneObject.Get<AmmoToEntityConverter>().Shooter, "CastBlow", SceneObject.Position, default, Blow, NoSounds.All);
         _vfx.ShowBurst("explosion", SceneObject.Position);
     }
 

@@ -22,7 +22,9 @@ public interface IAttackService
         Entity enemy, AttackMode mode, string ammoPrefabName, string ammoSetupId, ReadOnlySpan<Vector2> startPositions,
         IReadOnlyDictionary<AmmoFxEvent, string> sounds, int amount = 1, float delay = 0);
 
+    /// <summary>Makes a single shot.</summary>
+    /// <param name="parent">Whose damage it does. Without one it does what its row says.</param>
     void SpawnAmmoOnPosition(
-        string ammoPrefabName, Vector2 position, Vector2 direction, string ammoSetupId, IReadOnlyDictionary<AmmoFxEvent, string> sounds,
+        Entity parent, string ammoPrefabName, Vector2 position, Vector2 direction, string ammoSetupId, IReadOnlyDictionary<AmmoFxEvent, string> sounds,
         params SetupAction[] setupActions);
 }

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brevane.Engine.Animation;
+using Brevane.Tarnwick.Enemies.Bosses;
 
 namespace Brevane.Tarnwick.Enemies;
 
@@ -86,6 +87,7 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = "att
         Attack("Attack", "IsAttack", attackClip),
         Attack("Attack2", "IsAttack2", attackClip),
         new("Boost", "IsBoost", "walk") { Speed = "SpeedMultiplier" },
+        new("Command", BossCommand.Trigger, "command") { Next = "Idle" },
         new("Death", "IsDeath", "death"),
     ];
 

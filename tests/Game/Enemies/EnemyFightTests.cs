@@ -108,11 +108,12 @@ public class EnemyFightTests
         using var arena = new Arena();
         var enemy = arena.Spawn(kind, new(-5, -2));
         var shortestWarning = ListenForWarnings(arena, enemy);
+        var animator = enemy.SceneObject.Get<UnitFigure>().Animator;
         var (last, idle, longestIdle) = (enemy.Position, 0f, 0f);
         for (var seconds = 0f; seconds < 60; seconds += Tick)
         {
             arena.Game.Run(Tick);
-            var isBusy = Vector2.Distance(last, enemy.Position) > .05f || enemy.AttackStatus == AttackStatus.AttackInProgress;
+            var isBusy = Vector2.Distance(last, enemy.Position) > .05f || animator.State is not ("Idle" or "Walk");
             (last, idle) = (enemy.Position, isBusy ? 0 : idle + Tick);
             longestIdle = Math.Max(idle, longestIdle);
         }

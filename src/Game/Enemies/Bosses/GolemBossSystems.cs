@@ -40,7 +40,7 @@ public sealed class GolemBossPositionFinderSystem(IRandomProvider chance, ILevel
     private void Attack(Entity golem)
     {
         golem.Add<ResetPathTag>().Remove<GolemBossMovementTag>().Set(new GolemAttackStatus(false));
-        if (_random.NextInt(0, 2) == 1) golem.Add<GolemBossSphereSpawnTag>();
+        if ((_random.Next() & 1) == 1) golem.Add<GolemBossSphereSpawnTag>();
         else golem.Set(new GolemBossRockAttack(BossRockAttackQuantity));
     }
 }
@@ -70,9 +70,10 @@ public sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) : E
 
     private const string AmmoPrefab = "GolemBossSphereAmmo", AmmoPrefabSetupId = "enemy.golem.boss.sphere.ammo";
 
-    private readonly Query _calling = Query.All<EnemyTag, GolemBossBehaviorTag, GolemBossSphereSpawnTag, Position>().None<InActiveTag>();
+    private readonly Query _calling = Query.All<EnemyTag, GolemBossBehaviorTag, GolemBossSphereSpawnTag, Position>().None<InActiveTag, DeadTag>();
 
-    private readonly Query _circling = Query.All<AmmoGolemBossSphereTag, RadialMovementParameters, RadiusChangeCooldown>();
+    private readonly Query _circling = Query.All<AmmoGolemBossSphereTag, RadialMovementParameters, RadiusChangeCooldown, AmmoParentEntity>()
+        .None<DisposeTag>();
 
     private readonly Query _spheres = Query.All<AmmoGolemBossSphereTag, AmmoParentEntity>().None<DisposeTag>();
 
@@ -84,23 +85,39 @@ public sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) : E
 
     protected override void Update()
     {
-        foreach (var golem in _calling) Call(golem);
+        foreach (var sphere in _circling) StayWithGolem(sphere);
         Pulse();
         foreach (var hero in _hero) Release(hero.WorldPosition());
-        Count();
+        foreach (var golem in _attacking) Count(golem);
+        foreach (var golem in _calling) Call(golem);   // at last, since new spheres can be counted in the next frame only
     }
 
     private void Call(Entity golem)
     {
-        golem.Remove<GolemBossSphereSpawnTag>().Set(new SphereContainer(SphereQuantity));
+        if (!golem.Has<RuntimeCooldown>()) golem.Set(new RuntimeCooldown(BossCommand.Warning, Time.Now)).RaiseArms();
+        if (!golem.Read<RuntimeCooldown>().IsEnded(Time.Elapsed)) return;
+        golem.Remove<RuntimeCooldown>().Remove<GolemBossSphereSpawnTag>().Set(new SphereContainer(SphereQuantity));
         var centre = golem.WorldPosition();
         for (var angle = 0; angle < 360; angle += 360 / SphereQuantity)
         {
-            attacks.SpawnAmmoOnPosition(AmmoPrefab, centre + ((float)angle).GetVector2FromDegreesAngle() * StartSphereRadius, default, AmmoPrefabSetupId, NoSounds.All,
-                new RadialMovementParameters(centre, angle, Step, StartSphereRadius).ToAddComponentAction(),
-                new AmmoParentEntity(golem).ToAddComponentAction());
+            attacks.SpawnAmmoOnPosition(
+                golem, AmmoPrefab, centre + ((float)angle).GetVector2FromDegreesAngle() * StartSphereRadius, default, AmmoPrefabSetupId, NoSounds.All,
+                new RadialMovementParameters(centre, angle, Step, StartSphereRadius).ToAddComponentAction());
         }
     }
+
+    /// <summary>Spheres obey their golem as long as it lives.</summary>
+    private void StayWithGolem(Entity sphere)
+    {
+        var golem = sphere.Read<AmmoParentEntity>().Parent;
+        if (!golem.Exists || golem.Has<DeadTag>()) sphere.Add<DisposeTag>();
+        else if (sphere.Read<RadiusChangeCooldown>() is var pulse && IsNear(pulse.LastAttackTimeStamp + pulse.Cooldown)
+            || sphere.Has<RuntimeCooldown>() && sphere.Read<RuntimeCooldown>() is var departure && IsNear(departure.LastAttackTimeStamp + departure.Cooldown))
+            golem.RaiseArms();
+    }
+
+    /// <summary>Whether the arms have to go up in this frame, so that they come down at that time.</summary>
+    private bool IsNear(float time) => time - BossCommand.Warning - Time.Elapsed is <= 0 and var passed && passed > -Time.Delta;
 
     private void Pulse()
     {
@@ -113,7 +130,7 @@ public sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) : E
             var isOver = ++pulse.Attempt > SphereCycles;
             ref var circle = ref sphere.Write<RadialMovementParameters>();
             circle.Radius = circle.Radius == StartSphereRadius ? EndSphereRadius : StartSphereRadius;
-            if (!isOver || sphere.Has<RuntimeCooldown>()) continue;   // one that waits for its turn keeps it
+            if (!isOver) continue;
             sphere.Set(new RuntimeCooldown(delay, Time.Now));
             delay += DelayStep;
         }
@@ -132,17 +149,12 @@ public sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) : E
     }
 
     /// <summary>The attack is over when the last sphere is gone, whatever became of it.</summary>
-    private void Count()
+    private void Count(Entity golem)
     {
+        var left = 0;
         foreach (var sphere in _spheres)
-            if (!sphere.Read<AmmoParentEntity>().Parent.Exists) sphere.Add<DisposeTag>();
-        foreach (var golem in _attacking)
-        {
-            var left = 0;
-            foreach (var sphere in _spheres)
-                if (sphere.Read<AmmoParentEntity>().Parent == golem) left++;
-            golem.Change(new SphereContainer(left));
-            if (left == 0) golem.Remove<SphereContainer>().Set(new GolemAttackStatus(true));
-        }
+            if (sphere.Read<AmmoParentEntity>().Parent == golem) left++;
+        golem.Change(new SphereContainer(left));
+        if (left == 0) golem.Remove<SphereContainer>().Set(new GolemAttackStatus(true));
     }
 }

@@ -23,7 +23,8 @@ public sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
             if (knight.Read<NearestTarget>() is not { Value.IsNull: false } target) continue;
             var way = Vector2.Abs(target.CurrentPosition - knight.WorldPosition());
             if (!knight.Has<MovementBlockTag>()) JoinOrLeave(knight, way.Length());
-            if (knight.Has<OptimalDistanceSearchingStateTag>() && !knight.Has<SelectKnightBossAttackTag>()) StrikeIfNear(knight, way);
+            var isBusy = knight.Has<SelectKnightBossAttackTag>() || knight.Has<KnightBossAroundDamageTag>();
+            if (knight.Has<OptimalDistanceSearchingStateTag>() && !isBusy) StrikeIfNear(knight, way);
         }
     }
 

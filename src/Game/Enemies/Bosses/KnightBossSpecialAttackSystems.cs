@@ -3,7 +3,6 @@ using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
-using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Toolkit;
 
@@ -14,7 +13,7 @@ public sealed class BossKnightStepsCooldownSystem : EntitySystem
 {
     private readonly Query _stepping =
         Query.All<EnemyTag, KnightBossBehaviorTag, OptimalDistanceSearchingStateTag, StepsCooldown, BossKnightBehaviorParameters, NearestTarget>()
-            .Written<PathfinderHelper>().None<DeadTag>();
+            .Written<PathfinderHelper>().None<AttackTag, StartAttackTag, DeadTag>();
 
     protected override void Update()
     {
@@ -45,7 +44,7 @@ public sealed class SelectKnightBossRandomAttackSystem(IRandomProvider chance) :
         foreach (var knight in _asking)
         {
             knight.Write<KnightBossRandomAttackCooldown>().LastAttackTimeStamp = Time.Now;
-            knight.Add<MovementBlockTag>().Remove<SelectKnightBossAttackTag>();
+            knight.Add<MovementBlockTag>().Remove<SelectKnightBossAttackTag>().RaiseArms();
             switch (_random.NextInt(0, 3))
             {
                 case 0: knight.Add<KnightBossCastAreasDamageTag>(); break;
@@ -58,13 +57,14 @@ public sealed class SelectKnightBossRandomAttackSystem(IRandomProvider chance) :
     }
 }
 
-/// <summary>A ring of shots that fly outwards.</summary>
+/// <summary>A ring of shots that fly outwards, once the knight has stood still for as long as their announcement takes.</summary>
 public sealed class KnightBossAroundDamageSystem(IAttackService attacks) : EntitySystem
 {
     private const float StartMargin = 2;
 
     private readonly Query _knights =
-        Query.All<EnemyTag, KnightBossBehaviorTag, KnightBossAroundDamageTag, Position, KnightBossCastAmmoAroundParameters>();
+        Query.All<EnemyTag, KnightBossBehaviorTag, KnightBossAroundDamageTag, Position, KnightBossCastAmmoAroundParameters>()
+            .None<MovementBlockTag, DeadTag>();
 
     protected override void Update()
     {
@@ -74,7 +74,7 @@ public sealed class KnightBossAroundDamageSystem(IAttackService attacks) : Entit
             for (var angle = 0; angle < 360; angle += Math.Max(step, 1))
             {
                 var direction = ((float)angle).GetVector2FromDegreesAngle();
-                attacks.SpawnAmmoOnPosition(prefab, knight.WorldPosition() + direction * StartMargin, direction, row, NoSounds.All);
+                attacks.SpawnAmmoOnPosition(knight, prefab, knight.WorldPosition() + direction * StartMargin, direction, row, NoSounds.All);
             }
             knight.Remove<KnightBossAroundDamageTag>();
         }
@@ -98,7 +98,7 @@ public sealed class KnightBossCastAreaSystem(IAttackService attacks, ILevelGrids
             var (row, prefab, quantity) = knight.Read<KnightBossCastAreaAmmoParameters>();
             if (grids.TryGetGrid(knight, out var grid))
                 foreach (var place in RandomPlaces(grid, quantity))
-                    attacks.SpawnAmmoOnPosition(prefab, place, default, row, NoSounds.All);
+                    attacks.SpawnAmmoOnPosition(knight, prefab, place, default, row, NoSounds.All);
             knight.Remove<KnightBossCastAreasDamageTag>();
         }
     }
@@ -130,9 +130,4 @@ public sealed class KnightGirlAttackSystem : EntitySystem
             knight.Object<KnightGirl>()?.Attack();
         }
     }
-}
-
-internal static class NoSounds
-{
-    public static readonly IReadOnlyDictionary<AmmoFxEvent, string> All = new Dictionary<AmmoFxEvent, string>();
 }

@@ -1,0 +1,8 @@
+using Brevane.Tarnwick.Data.Models;
+
+namespace Brevane.Tarnwick.Attacks;
+
+internal static class NoSounds
+{
+    public static readonly IReadOnlyDictionary<AmmoFxEvent, string> All = new Dictionary<AmmoFxEvent, string>();
+}
