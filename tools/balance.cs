@@ -50,7 +50,7 @@ var enemies = Table("""
     dog.miniboss                   MiniBoss      5     any    6      1.1    -       3.2   Single       InvisibleAmmo      -     0     -
     skeleton.stormtrooper.miniboss MiniBoss      3     any    7      1.2    -       2.8   Single       FireAmmo           -     0     -
     cultist.mage.miniboss          MiniBoss      2     any    5      0.8    Fire    2.0   Single       FireAmmo           -     0     -
-    golem.miniboss                 MiniBoss      0     any    8      1.5    Heavy   2.0   Single       InvisibleAmmo      -     0     -
+    golem.miniboss                 MiniBoss      0     any    8      1.5    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
     golem.red.miniboss             MiniBoss      4     any    8      1.4    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
     rat                            Usual         0-1   any    1.0    1.0    -       3.0   Single       InvisibleAmmo      bite  1.4   -
     alpha.rat                      Usual         2-3   garden 1.1    1.0    -       3.3   Single       InvisibleAmmo      bite  1.7   -
@@ -86,7 +86,7 @@ var enemies = Table("""
     skeleton.titan                 Usual         10-11 any    1.2    1.2    -       2.8   Simple       SkeletonAoeAmmo    blade 2.1   -
     skeleton.god.bones             Usual         12-13 any    1.3    1.2    -       2.9   Simple       SkeletonAoeAmmo    blade 2.2   -
     skeleton.stormtrooper          Tank          6-7   castle 1.8    1.2    -       2.8   Simple       SkeletonAoeAmmo    blade 2.0   -
-    golem                          Tank          6-9   any    2.2    1.5    Heavy   2.0   Single       InvisibleAmmo      -     0     -
+    golem                          Tank          6-9   any    2.2    1.5    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
     golem.red                      Tank          10-13 any    2.2    1.4    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
     golem.boss                     Boss          1     any    24     0.9    Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
     knight.boss                    Boss          0     any    28     1.1    -       4.2   Single       BossSimpleAttack   -     0     -
@@ -98,7 +98,7 @@ var enemies = Table("""
 JsonObject Sounds(string id, string ammo, string brain) => (id.Split('.')[0], ammo) switch
 {
     (_, "GolemRedSphereAmmo") => new() { ["OnSpawn"] = "SphereHum" },
-    (_, "GolemBossRockAmmo") => new() { ["OnSpawn"] = "RockFall", ["OnHit"] = "StoneHit" },
+    (_, "GolemStoneAmmo" or "GolemBossRockAmmo") => new() { ["OnSpawn"] = "RockFall", ["OnHit"] = "StoneHit" },
     ("knight", _) or (_, "SkeletonAoeAmmo") => new() { ["OnSpawn"] = "SwordSwing", ["OnHit"] = "SwordHit" },
     _ when ammo.Contains("Fire") && brain != "dash" => new() { ["OnSpawn"] = "FireBall" },
     ("cultist", _) => new() { ["OnHit"] = "DaggerHit" },

@@ -66,7 +66,7 @@ internal static class AmmoRows
         ["enemy.cultist.elder.mage.ammo"] = Shot("FireAmmo", speed: 6.5f, seconds: 5, damage: 17, reach: .55f, endsAtWalls: true),
         ["enemy.cultist.avatar.ammo"] = Shot("FireAmmo", speed: 6.5f, seconds: 5, damage: 25, reach: .55f, endsAtWalls: true),
         ["enemy.cultist.boss.avatar.ammo"] = Shot("FireAmmo", speed: 7.5f, seconds: 5, damage: 25, reach: .55f, endsAtWalls: true),
-        ["enemy.knight.boss.ammo"] = Shot("BossSimpleAttack", speed: 9, seconds: 2, damage: 10, reach: 3, endsAtWalls: true),
+        ["enemy.knight.boss.ammo"] = Shot("BossSimpleAttack", speed: 9, seconds: .1f, damage: 10, reach: 3, endsAtWalls: true),
         ["enemy.knight.boss.single.ammo"] = Shot("FireAmmo", speed: 3.7f, seconds: 5, damage: 10, reach: .4f, endsAtWalls: true),
         ["enemy.knight.girl.ammo"] = Shot("FireAmmo", speed: 3.4f, seconds: 2, damage: 10, reach: .4f, endsAtWalls: true),
         ["enemy.knight.ammo.crit"] = Shot("FireAmmo", speed: 4, seconds: 5, damage: 20, reach: .4f, endsAtWalls: true),

@@ -67,6 +67,7 @@ internal sealed record AmmoKind(
         new("KnightCastAreaAmmo", "archetype.ammo.knight.cast.area.ammo", Blow: "enemy.knight.cast.area.ammo.bullets", Sound: "FireBall"),
         new("CastBlow", "archetype.ammo.fireCast.bullets", IsVisible: false, Sound: "BombBlast"),
         new("KnightBossSingleAmmo", "archetype.knightBoss.single.ammo", Magic, Sound: "FireBall"),
+        new("GolemStoneAmmo", "archetype.ammo.invisible"),
         new("GolemBossRockAmmo", "archetype.golem.boss.ammo.rock", Lies: true),
         new("GolemBossSphereAmmo", "archetype.golemBoss.sphere.ammo", Frost, Sound: "SphereHum"),
         new("GolemRedSphereAmmo", "archetype.golem.red.sphere.ammo", Fire) { Impact = "sphere.blast" },

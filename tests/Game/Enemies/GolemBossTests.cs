@@ -49,6 +49,17 @@ public sealed class GolemBossTests : IDisposable
     }
 
     [Fact]
+    public void A_rock_attack_is_five_rocks()
+    {
+        _golem.Entity.Remove<GolemBossSphereSpawnTag>().Set(new GolemBossRockAttack(5));
+        var thrown = 0;
+        _golem.SceneObject.Get<UnitFigure>().Animator.Reached += clipEvent => thrown += clipEvent == "OnAttackEvent" ? 1 : 0;
+        _arena.Game.Run(seconds: 12);
+        Assert.Equal(5, thrown);
+        Assert.True(_golem.Entity.Read<GolemAttackStatus>().IsAttackEnd);
+    }
+
+    [Fact]
     public void The_spheres_go_when_the_golem_dies()
     {
         _arena.Game.Run(seconds: 2);

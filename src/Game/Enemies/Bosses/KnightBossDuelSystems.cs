@@ -14,7 +14,7 @@ public sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
 
     private readonly Query _knights =
         Query.All<EnemyTag, KnightBossBehaviorTag, Position, BossKnightBehaviorParameters, NearestTarget, AttackPositionStatus>()
-            .None<AttackTag, StartAttackTag, DeadTag>();
+            .None<AttackTag, DeadTag>();
 
     protected override void Update()
     {
@@ -23,16 +23,19 @@ public sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
             if (knight.Read<NearestTarget>() is not { Value.IsNull: false } target) continue;
             var way = Vector2.Abs(target.CurrentPosition - knight.WorldPosition());
             if (!knight.Has<MovementBlockTag>()) JoinOrLeave(knight, way.Length());
-            var isBusy = knight.Has<SelectKnightBossAttackTag>() || knight.Has<KnightBossAroundDamageTag>();
-            if (knight.Has<OptimalDistanceSearchingStateTag>() && !isBusy) StrikeIfNear(knight, way);
+            if (knight.Has<OptimalDistanceSearchingStateTag>() && !IsBusy(knight)) StrikeIfNear(knight, way);
         }
     }
 
+    private static bool IsBusy(Entity knight) =>
+        knight.Has<StartAttackTag>() || knight.Has<SelectKnightBossAttackTag>() || knight.Has<KnightBossAroundDamageTag>();
+
+    /// <summary>A blow that still waits for its time is not struck at somebody who has left.</summary>
     private static void JoinOrLeave(Entity knight, float distance)
     {
         var isNear = distance < knight.Read<BossKnightBehaviorParameters>().OptimalAttackDistance;
         knight.Change(new AttackPositionStatus(isNear));
-        if (!isNear) knight.Remove<OptimalDistanceSearchingStateTag>();
+        if (!isNear) knight.Remove<OptimalDistanceSearchingStateTag>().Remove<StartAttackTag>();
         else if (!knight.Has<OptimalDistanceSearchingStateTag>()) knight.Add<OptimalDistanceSearchingStateTag>().Add<ResetPathTag>();
     }
 

@@ -6,15 +6,19 @@ using Brevane.Tarnwick.Characters;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
-/// <summary>Hovers beside the knight and throws fire when it asks her to. Nobody can hurt her.</summary>
+/// <summary>Hovers beside the knight and throws fire when it asks her to, once she has rested. Nobody can hurt her.</summary>
 internal sealed class KnightGirl : SceneComponent
 {
+    private const double Rest = 3.5;
+
     private static readonly Vector2 Beside = new(-.9f, .35f);
 
     [Inject] private readonly IAttackService _attacks = null!;
 
     private Enemy _knight = null!;
     private UnitFigure _figure = null!;
+    private double _restedAt;
+    private bool _isAsked;
 
     public static void AddTo(SceneObject knight)
     {
@@ -24,13 +28,20 @@ internal sealed class KnightGirl : SceneComponent
         knight.Add(new KnightGirl());
     }
 
-    public void Attack() => _figure.Animator.SetTrigger("IsAttack");
+    public void Attack() => _isAsked = true;
 
     protected override void OnStarted()
     {
         _knight = SceneObject.Get<Enemy>();
         _figure = SceneObject.FindChild("KnightGirl")!.Get<UnitFigure>();
         _figure.Animator.Reached += Hear;
+    }
+
+    protected override void Update()
+    {
+        if (!_isAsked || Time.Elapsed < _restedAt) return;
+        (_isAsked, _restedAt) = (false, Time.Elapsed + Rest);
+        _figure.Animator.SetTrigger("IsAttack");
     }
 
     private void Hear(string clipEvent)

@@ -1,0 +1,50 @@
+using System.Numerics;
+using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Enemies;
+
+namespace Brevane.Tarnwick.Tests.Enemies;
+
+public sealed class KnightBossTests : IDisposable
+{
+    private readonly Arena _arena = new();
+    private readonly IEnemy _knight;
+
+    public KnightBossTests()
+    {
+        _knight = _arena.Spawn("enemy.knight.boss", new(-2, 0), lvl: 5);
+        _arena.Game.Step();
+    }
+
+    [Fact]
+    public void Its_ring_is_announced_and_does_its_damage()
+    {
+        PutHero(new(9, 9));
+        _knight.Entity.Add<KnightBossAroundDamageTag>().Add<MovementBlockTag>().Write<KnightBossRandomAttackCooldown>().LastAttackTimeStamp =
+            (float)_arena.Game.Scene.Loop.GameTime.Seconds;
+        var ring = Query.All<Ammo, Damage, AmmoSpawnPosition>().In(_arena.Game.Scene.World.Entities);
+        _arena.Game.Run(seconds: .4);
+        Assert.True(ring.IsEmpty);
+        _arena.Game.Run(seconds: .2);
+        var shots = ring.ToArray();
+        Assert.Equal(12, shots.Length);
+        Assert.All(shots, shot => Assert.True(shot.Buffer<Damage>()[0].Value >= _knight.BaseDamage));
+    }
+
+    [Fact]
+    public void Its_sword_reaches_nobody_who_has_got_away()
+    {
+        _knight.SceneObject.Get<UnitFigure>().Animator.Reached += clipEvent =>
+        {
+            if (clipEvent == "OnAttackStartedEvent") PutHero(new(8, 0));
+        };
+        _knight.Entity.Add<StartAttackTag>();
+        _arena.Game.Run(seconds: 1.5);
+        Assert.Equal(1_000_000, _arena.Hero.Read<Health>().Value);
+    }
+
+    public void Dispose() => _arena.Dispose();
+
+    private void PutHero(Vector2 place) => _arena.Get<ICharactersContainer>().HeroRx.CurrentValue!.SceneObject.Position = place;
+}
