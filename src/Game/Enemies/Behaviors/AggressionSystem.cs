@@ -42,7 +42,7 @@ public abstract class AggressionSystem<TBehavior>(IAggroMarks marks) : EntitySys
     private void Calm(Entity enemy)
     {
         if (!enemy.Write<AggressiveCooldown>().IsEnded(Time.Now) || enemy.Read<AggressivePositionStatus>().IsActive) return;
-        enemy.Remove<AggressiveStateTag>().Add<NeedFindPathToSpawnPointTag>();
+        enemy.Remove<AggressiveStateTag>().Add<ResetPathTag>().Add<NeedFindPathToSpawnPointTag>();
     }
 }
 

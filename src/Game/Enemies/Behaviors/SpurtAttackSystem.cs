@@ -37,7 +37,7 @@ public sealed class SpurtAttackSystem(ILevelGridsContainer grids) : EntitySystem
     private static void End(Entity enemy)
     {
         enemy.Buffer<MoveSpeedMultiplierModifier>().Switch(Modifier, isActive: false, Boost);
-        enemy.Remove<SpurtAttackTag>().Remove<AttackTag>().Remove<EnemyStopPosition>().Remove<IgnoreTrapsTag>().Add<WaitEndAttackTag>();
+        enemy.Remove<SpurtAttackTag>().Remove<AttackTag>().Remove<EnemyStopPosition>().Remove<IgnoreTrapsTag>();
         enemy.Write<MoveDirection>() = default;
     }
 
@@ -48,7 +48,7 @@ public sealed class SpurtAttackSystem(ILevelGridsContainer grids) : EntitySystem
         enemy.Buffer<MoveSpeedMultiplierModifier>().Switch(Modifier, isActive: true, Boost);
         enemy.Write<MoveDirection>() = heading;
         enemy.Write<PathfinderHelper>().PathIndex = -1;
-        enemy.Remove<AttackEndTag>().Add<StartAttackTag>().Add<ResetPathTag>().Add<IgnoreTrapsTag>()
+        enemy.Remove<AttackEndTag>().Add<WaitEndAttackTag>().Add<StartAttackTag>().Add<ResetPathTag>().Add<IgnoreTrapsTag>()
             .Set(new AttackTargetAnimation("Attack2")).Set(new EnemyStopPosition(target - heading));
     }
 }

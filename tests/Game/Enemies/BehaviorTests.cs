@@ -1,0 +1,47 @@
+using System.Numerics;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.ECS;
+
+namespace Brevane.Tarnwick.Tests.Enemies;
+
+/// <summary>What enemies without a mind of their own do when the hero comes and goes.</summary>
+public sealed class BehaviorTests : IDisposable
+{
+    private static readonly Vector2 Home = new(-7, -7);
+
+    private readonly Arena _arena = new();
+
+    [Theory]
+    [InlineData("enemy.golem", true)]
+    [InlineData("enemy.cultist.assassin", true)]
+    [InlineData("enemy.dog", false)]
+    public void Who_has_lost_the_hero_goes_home_but_hounds_never_give_up(string kind, bool goesHome)
+    {
+        PutHero(Home + new Vector2(4.5f, 0));
+        var enemy = _arena.Spawn(kind, Home);
+        _arena.Game.Run(seconds: 4);
+        Assert.True(Vector2.Distance(Home, enemy.Position) > .5f);
+        PutHero(new(8, 8));
+        _arena.Game.Run(seconds: 14);
+        Assert.True(Vector2.Distance(goesHome ? Home : new(8, 8), enemy.Position) < 3.5f);
+    }
+
+    [Fact]
+    public void Who_is_held_up_in_a_charge_fights_on()
+    {
+        PutHero(Home + new Vector2(4, 0));
+        var assassin = _arena.Spawn("enemy.cultist.assassin", Home);
+        while (!assassin.Entity.Has<EnemyStopPosition>()) _arena.Game.Step();
+        assassin.Entity.Append(new InteractionBlocker(InteractionBlockType.MovementBlock));
+        _arena.Game.Run(seconds: 2);
+        assassin.Entity.Buffer<InteractionBlocker>().Clear();
+        _arena.Game.Run(seconds: 1);
+        var health = _arena.Hero.Read<Health>().Value;
+        _arena.Game.Run(seconds: 3);
+        Assert.True(_arena.Hero.Read<Health>().Value < health - 10);
+    }
+
+    public void Dispose() => _arena.Dispose();
+
+    private void PutHero(Vector2 place) => _arena.Get<ICharactersContainer>().HeroRx.CurrentValue!.SceneObject.Position = place;
+}
