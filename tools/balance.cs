@@ -88,8 +88,8 @@ var enemies = Table("""
     skeleton.stormtrooper          Tank          6-7   castle 1.8    1.2    -       2.8   Simple       SkeletonAoeAmmo    blade 2.0   -
     golem                          Tank          6-9   any    2.2    1.5    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
     golem.red                      Tank          10-13 any    2.2    1.4    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
-    golem.boss                     Boss          1     any    24     0.9    Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
-    knight.boss                    Boss          0     any    28     1.1    -       4.2   Single       BossSimpleAttack   -     0     -
+    golem.boss                     Boss          1     any    18     0.7    Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
+    knight.boss                    Boss          0     any    24     0.7    -       4.2   Single       BossSimpleAttack   -     0     -
     knight                         Charger       10-11 any    1.5    1.3    -       4.2   Single       FireAmmo           dash  6     -
     knight.lord                    Charger       12-13 any    1.6    1.4    -       4.2   None         FireAmmo           dash  6     -
     """);
