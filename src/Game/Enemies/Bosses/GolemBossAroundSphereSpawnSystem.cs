@@ -3,63 +3,10 @@ using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
-using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Toolkit;
 using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
-
-/// <summary>Lets the golem wander about its room between two attacks, and chooses the next one.</summary>
-public sealed class GolemBossPositionFinderSystem(IRandomProvider chance, ILevelGridsContainer grids, IGridHelperService places) : EntitySystem
-{
-    private const int BossRockAttackQuantity = 5;
-
-    private readonly Query _rested = Query.All<EnemyTag, GolemBossBehaviorTag, GolemBossAttackCooldown>().Written<GolemAttackStatus>()
-        .None<InActiveTag>();
-
-    private readonly Query _golems = Query.All<EnemyTag, GolemBossBehaviorTag, GolemBossAttackCooldown, GolemAttackStatus>()
-        .None<InActiveTag, DeadTag>();
-
-    private readonly Query _wandering = Query.All<EnemyTag, GolemBossBehaviorTag, GolemBossMovementTag, PathfinderHelper, RoomInstanceId>()
-        .None<MovementBlockTag, InActiveTag, DeadTag>();
-
-    private RandomState _random = chance.GetEcsRandom();
-
-    protected override void Update()
-    {
-        foreach (var golem in _rested)
-            if (golem.Read<GolemAttackStatus>().IsAttackEnd)
-                golem.Set(golem.Read<GolemBossAttackCooldown>() with { LastAttackTimeStamp = Time.Now }).Add<GolemBossMovementTag>();
-        foreach (var golem in _golems)
-            if (golem.Read<GolemAttackStatus>().IsAttackEnd && golem.Read<GolemBossAttackCooldown>().IsEnded(Time.Elapsed)) Attack(golem);
-        foreach (var golem in _wandering)
-            if (golem.Read<PathfinderHelper>().PathIndex < 0 && grids.TryGetGrid(golem, out var grid))
-                golem.GoTo(grid, grid.GetXy(places.GetRandomPositions(grid)));
-    }
-
-    private void Attack(Entity golem)
-    {
-        golem.Add<ResetPathTag>().Remove<GolemBossMovementTag>().Set(new GolemAttackStatus(false));
-        if ((_random.Next() & 1) == 1) golem.Add<GolemBossSphereSpawnTag>();
-        else golem.Set(new GolemBossRockAttack(BossRockAttackQuantity));
-    }
-}
-
-/// <summary>Counts the rocks that the golem throws, and lets it throw the next one.</summary>
-public sealed class GolemBossRockSpawnSystem : EntitySystem
-{
-    private readonly Query _thrown = Query.All<AttackEndTag, EnemyTag, GolemBossRockAttack>().None<StartAttackTag, AttackTag>();
-
-    private readonly Query _throwing = Query.All<EnemyTag, GolemBossBehaviorTag, GolemBossRockAttack, GolemAttackStatus>()
-        .None<InActiveTag, StartAttackTag, AttackTag, DeadTag>();
-
-    protected override void Update()
-    {
-        foreach (var golem in _thrown)
-            if (--golem.Write<GolemBossRockAttack>().Quantity <= 0) golem.Remove<GolemBossRockAttack>().Set(new GolemAttackStatus(true));
-        foreach (var golem in _throwing) golem.Add<StartAttackTag>();
-    }
-}
 
 /// <summary>A ring of spheres that circles the golem, widens and narrows, and then flies at its target, one sphere after the other.</summary>
 public sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) : EntitySystem
@@ -111,9 +58,14 @@ public sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) : E
     {
         var golem = sphere.Read<AmmoParentEntity>().Parent;
         if (!golem.Exists || golem.Has<DeadTag>()) sphere.Add<DisposeTag>();
-        else if (sphere.Read<RadiusChangeCooldown>() is var pulse && IsNear(pulse.LastAttackTimeStamp + pulse.Cooldown)
-            || sphere.Has<RuntimeCooldown>() && sphere.Read<RuntimeCooldown>() is var departure && IsNear(departure.LastAttackTimeStamp + departure.Cooldown))
-            golem.RaiseArms();
+        else if (IsAboutToObey(sphere)) golem.RaiseArms();
+    }
+
+    private bool IsAboutToObey(Entity sphere)
+    {
+        var pulse = sphere.Read<RadiusChangeCooldown>();
+        if (IsNear(pulse.LastAttackTimeStamp + pulse.Cooldown)) return true;
+        return sphere.Has<RuntimeCooldown>() && sphere.Read<RuntimeCooldown>() is var turn && IsNear(turn.LastAttackTimeStamp + turn.Cooldown);
     }
 
     /// <summary>Whether the arms have to go up in this frame, so that they come down at that time.</summary>

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Data.ECS;
-using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
@@ -25,20 +24,5 @@ public sealed class AggressiveBossKnightPathfindingConditionsSystem : EntitySyst
             if (hasMoved) knight.Write<NearestTarget>().PrevPosition = target.CurrentPosition;
             knight.Add<NeedFindPathToTargetTag>();
         }
-    }
-}
-
-/// <summary>Chooses where the knight goes: to the edge of the duel.</summary>
-public sealed class FindBossKnightTargetMovePositionSystem(ILevelGridsContainer grids, IGridHelperService places) : EntitySystem
-{
-    private readonly Query _knights =
-        Query.All<EnemyTag, NeedFindPathToTargetTag, CanMoveTag, KnightBossBehaviorTag, TargetMovementPosition, BossKnightBehaviorParameters, NearestTarget>();
-
-    protected override void Update()
-    {
-        foreach (var knight in _knights)
-            if (grids.TryGetGrid(knight, out var grid))
-                knight.Change(new TargetMovementPosition(places.GetNearestWalkableGridPositionByDistance(
-                    grid, knight.Read<NearestTarget>().CurrentPosition, knight.Read<BossKnightBehaviorParameters>().OptimalAttackDistance)));
     }
 }
