@@ -3,6 +3,7 @@ using Brevane.Engine.Composition;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.ECS;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
@@ -39,14 +40,14 @@ internal sealed class KnightGirl : SceneComponent
 
     protected override void Update()
     {
-        if (!_isAsked || Time.Elapsed < _restedAt) return;
+        if (!_isAsked || Time.Elapsed < _restedAt || _knight.Entity.Has<DeadTag>()) return;
         (_isAsked, _restedAt) = (false, Time.Elapsed + Rest);
         _figure.Animator.SetTrigger("IsAttack");
     }
 
     private void Hear(string clipEvent)
     {
-        if (clipEvent != "OnAttackEvent" || _knight.EnemyServiceModel?.ChildModel is not { } model) return;
+        if (clipEvent != "OnAttackEvent" || _knight.Entity.Has<DeadTag>() || _knight.EnemyServiceModel?.ChildModel is not { } model) return;
         _attacks.AttackOfEnemy(
             _knight.Entity, model.AttackMode, model.AmmoPrefabName, model.Id + ".ammo", [_figure.SceneObject.Position], model.AmmoSounds);
     }
