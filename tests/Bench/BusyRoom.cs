@@ -13,6 +13,8 @@ internal sealed class BusyRoom : IDisposable
     private static readonly string[] Kinds =
         ["enemy.rat", "enemy.skeleton", "enemy.slimesmall", "enemy.imp", "enemy.imp.up", "enemy.cultist.mage", "enemy.dog", "enemy.golem"];
 
+    private const float FullHealth = 1000;
+
     private readonly Arena _arena = new();
     private readonly Random _places = new(5);
     private readonly Dictionary<AmmoFxEvent, string> _silence = [];
@@ -23,14 +25,16 @@ internal sealed class BusyRoom : IDisposable
     {
         _shots = shots;
         _flying = Query.All<AmmoParentEntity>().None<DisposeTag>().In(_arena.Game.Scene.World.Entities);
+        _arena.Hero.Set(new Health(FullHealth));
         for (var i = 0; i < enemies; i++) _arena.Spawn(Kinds[i % Kinds.Length], SomePlace());
     }
 
     public GameHost Game => _arena.Game;
 
-    /// <summary>Replaces the shots that are gone, and goes on.</summary>
+    /// <summary>Replaces the shots that are gone and the health that the hero has lost, and goes on.</summary>
     public void Step()
     {
+        if (_arena.Hero.Read<Health>().Value < FullHealth / 2) _arena.Hero.Write<Health>().Value = FullHealth;
         Refill();
         Game.Step();
     }

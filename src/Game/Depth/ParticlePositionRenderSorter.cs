@@ -8,6 +8,7 @@ public sealed class ParticlePositionRenderSorter : PositionRendererSorterBase<Pa
 {
     protected override void OnStarted()
     {
+        if (Renderers.Count > 0) return;   // it lives again
         if (SceneObject.FindAbove<EnemyVfxContainer>() is { } container) ParentRenderOffset = container.RenderOffset;
         Collect(SceneObject.FindAllBelow<ParticleRenderer>(), null);
     }

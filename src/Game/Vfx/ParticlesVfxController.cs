@@ -27,9 +27,14 @@ public sealed class ParticlesVfxController : BaseVfxController
     {
         _mainParticleSystem = SceneObject.GetBelow<ParticleRenderer>(inactive: true);
         _mainParticleSystem.Ended += OnEnded;
+        _isStoppedManually = false;
     }
 
-    protected override void OnDestroyed() => AllParticleSystemsStopped = null;
+    protected override void OnDestroyed()
+    {
+        _mainParticleSystem.Ended -= OnEnded;
+        AllParticleSystemsStopped = null;
+    }
 
     private void OnEnded()
     {

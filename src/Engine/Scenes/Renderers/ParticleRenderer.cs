@@ -54,6 +54,12 @@ public sealed class ParticleRenderer(Effect? effect = null) : Renderer
         Ended?.Invoke();
     }
 
+    protected override void OnDestroyed()
+    {
+        (_playing, _isPlaying) = (null, false);
+        Field.Clear();
+    }
+
     protected override void Draw(QuadList quads) => Field.Draw(quads, under: false);
 
     protected override void DrawUnder(QuadList quads) => Field.Draw(quads, under: true);

@@ -25,7 +25,7 @@ internal sealed class Shelf(TemplateLibrary templates)
 
     private static void Renew(SceneObject taken)
     {
-        (taken.LocalRotation, taken.LocalScale, taken.IsActive) = (0, Vector2.One, true);
+        (taken.LocalPosition, taken.LocalRotation, taken.LocalScale, taken.IsActive) = (default, 0, Vector2.One, true);
         taken.LiveAgain();
     }
 }

@@ -22,6 +22,7 @@ public sealed class ShowVfxsActionController(ISpawnVfxService vfxs) : BaseEffect
     protected override void Undo()
     {
         foreach (var vfx in _shown) vfx.Stop();   // what flies already, flies on
+        _shown.Clear();
     }
 
     private void Show(VfxModel vfx)

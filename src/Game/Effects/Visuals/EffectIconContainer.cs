@@ -22,6 +22,7 @@ public sealed class EffectIconContainer : Renderer
 
     private static readonly Vector2 First = new(-.26f, .25f), Corner = new(.13f, -.1f);
 
+    private readonly Dictionary<(string Effect, int Count), EffectIcon> _known = [];
     private ArtLibrary _art = null!;
     private TextStyle _style;
 
@@ -32,14 +33,20 @@ public sealed class EffectIconContainer : Renderer
     /// <summary>The first of a kind brings an icon, and with the last of them it goes.</summary>
     public void ChangeEffectCount(string effectId, int count)
     {
-        var icon = new EffectIcon(effectId, count > 1 ? count.ToString(CultureInfo.InvariantCulture) : "");
-        var index = ActiveEffects.TakeWhile(shown => shown.EffectId != effectId).Count();
+        var index = 0;
+        while (index < ActiveEffects.Count && ActiveEffects[index].EffectId != effectId) index++;
         if (index == ActiveEffects.Count)
         {
-            if (count > 0) ActiveEffects.Add(icon);
+            if (count > 0) ActiveEffects.Add(IconOf(effectId, count));
         }
-        else if (count > 0) ActiveEffects[index] = icon;
+        else if (count > 0) ActiveEffects[index] = IconOf(effectId, count);
         else ActiveEffects.RemoveAt(index);
+    }
+
+    private EffectIcon IconOf(string effectId, int count)
+    {
+        if (_known.TryGetValue((effectId, count), out var icon)) return icon;
+        return _known[(effectId, count)] = new(effectId, count > 1 ? count.ToString(CultureInfo.InvariantCulture) : "");
     }
 
     protected override void Draw(QuadList quads)

@@ -21,10 +21,10 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
             return;
         }
         if (target.Object<ShownEffects>() is not { } shown) target.Attach(shown = []);
-        if (shown.Find(state => state.EffectId == data.Id) is not { } state)
+        if (shown.Find(data.Id) is not { } state)
         {
             shown.Add(state = new(data.Id));
-            state.VfxObjects.AddRange(ShowVfx(unit, effect));
+            foreach (var action in effect.Buffer<VfxEffectAction>()) state.VfxObjects.Add(vfx.SpawnVfx(action.VfxName, PlaceOn(unit)));
         }
         if (!state.EffectEntities.Contains(effect)) state.EffectEntities.Add(effect);
         ShowIcon(unit, data, state.EffectEntities.Count);
@@ -34,7 +34,7 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
     public void CheckForDestroyVfx(Entity target, Entity effect)
     {
         var data = effect.Read<EffectData>();
-        if (target.Object<ShownEffects>() is not { } shown || shown.Find(state => state.EffectId == data.Id) is not { } state) return;
+        if (target.Object<ShownEffects>() is not { } shown || shown.Find(data.Id) is not { } state) return;
         state.EffectEntities.Remove(effect);
         if (target.Object<SceneObject>() is { } unit) ShowIcon(unit, data, state.EffectEntities.Count);
         if (state.EffectEntities.Count > 0) return;
@@ -47,13 +47,6 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
     {
         foreach (var shown in state.VfxObjects)
             if (!shown.IsDestroyed && shown.Get<BaseVfxController>().IsLooping) shown.Destroy();
-    }
-
-    private List<SceneObject> ShowVfx(SceneObject unit, Entity effect)
-    {
-        var shown = new List<SceneObject>();
-        foreach (var action in effect.Buffer<VfxEffectAction>()) shown.Add(vfx.SpawnVfx(action.VfxName, PlaceOn(unit)));
-        return shown;
     }
 
     private void ShowBursts(SceneObject unit, Entity effect)

@@ -13,4 +13,12 @@ internal sealed record EffectState(string EffectId)
 }
 
 /// <summary>All that is seen of effects on a unit. It is part of the unit, so it goes with it.</summary>
-internal sealed class ShownEffects : List<EffectState>;
+internal sealed class ShownEffects : List<EffectState>
+{
+    public EffectState? Find(string effectId)
+    {
+        foreach (var state in this)
+            if (state.EffectId == effectId) return state;
+        return null;
+    }
+}

@@ -1,6 +1,8 @@
 using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.Enemies.Minds;
 
@@ -12,24 +14,30 @@ internal sealed class AggroMark : SceneComponent
     private static readonly Curve FadeAC = new(new(0, 0), new(.1f, 1), new(.7f, 1), new(1, 0));
     private static readonly Curve FlyUpAC = new(new(0, 0), new(.5f, 1, In: 1), new(1, 1));
 
+    private const string Template = "Prefabs/AggroMark";
+
     private float _age, _start;
+
+    /// <summary>Shows one above an enemy's head. It goes with the enemy.</summary>
+    public static void ShowOn(SceneObject enemy) => enemy.Create<AggroMark>(Template)._start = enemy.Get<UnitFigure>().Top;
 
     protected override void OnCreated()
     {
-        _start = SceneObject.LocalPosition.Y;
+        _age = 0;
         SceneObject.DestroyAfter(BehaviorDuration);
-        Place();
     }
 
     protected override void Animate()
     {
         _age += Time.Delta;
-        Place();
+        SceneObject.Get<SpriteRenderer>().Paint = Paint.Plain.Fade(FadeAC.At(_age));
+        SceneObject.LocalPosition = new(0, _start + FlyUpAC.At(_age));
     }
 
-    private void Place()
+    [Template(Template, IsReused = true)]
+    private static void Build(SceneObject mark)
     {
-        SceneObject.Get<SpriteRenderer>().Paint = Paint.Plain.Fade(FadeAC.At(_age));
-        SceneObject.LocalPosition = SceneObject.LocalPosition with { Y = _start + FlyUpAC.At(_age) };
+        mark.Add(new SpriteRenderer { Picture = "fx/aggro", Layer = Layers.AboveUnits });
+        mark.Add(new AggroMark());
     }
 }

@@ -1,7 +1,4 @@
-using System.Numerics;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.Enemies.Minds;
 
@@ -11,9 +8,7 @@ internal sealed class AggroMarks : IAggroMarks
     public void Show(IEnemy enemy)
     {
         if (enemy is not Enemy { IsDestroyed: false } shown) return;
-        var mark = shown.SceneObject.AddChild("AggroMark", new(0, shown.SceneObject.Get<UnitFigure>().Top));
-        mark.Add(new SpriteRenderer { Picture = "fx/aggro", Layer = Layers.AboveUnits });
-        mark.Add(new AggroMark());
+        AggroMark.ShowOn(shown.SceneObject);
         shown.SceneObject.Get<EnemyVoice>().Alert();
     }
 
