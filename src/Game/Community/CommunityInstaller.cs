@@ -25,5 +25,7 @@ internal sealed class CommunityPopupInstaller : IInstaller
         services.Bind<ICommunityPopupPresenter, CommunityPopupPresenter>();
         services.BindInterfaces<CommunityNotificationService>(eager: true);
         services.Bind<IRateUsPopupPresenter, RateUsPopupPresenter>();
+        services.Bind<ITimeToRateUsAbTestService, TimeToRateUsAbTestService>();
+        services.Bind<ShowRateUsPopupObserver>(eager: true);
     }
 }

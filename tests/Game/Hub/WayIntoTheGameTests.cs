@@ -2,6 +2,7 @@ using Brevane.Engine.Audio;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Progress;
@@ -84,6 +85,31 @@ public sealed class WayIntoTheGameTests : IDisposable
             Game.Run(seconds: 1);
             return Get<IPopupSystem>().GetLastPopup();
         }
+    }
+
+    [Fact]
+    public void A_run_that_should_have_gone_on_leaves_nothing_to_the_next()
+    {
+        OpenHub();
+        Get<ILevelSaveManager>().ConfirmRestoreLevelSave(isRestore: true);
+        Get<ILevelSaveManager>().DiscardLevelSave();   // the game was closed before the level began
+        Get<ILevelSaveManager>().SetSegment(1, "segment.01", "dungeon.castle");
+        Assert.False(Get<ILevelParametersSaveProvider>().IsLevelRestored);
+    }
+
+    [Fact]
+    public void A_new_player_is_asked_once_for_a_rating()
+    {
+        OpenHub();
+        Get<IStoryModeProgressProvider>().TrySetNextMission(5);
+        Assert.Null(Get<IPopupSystem>().GetLastPopup());
+        Get<IStoryModeProgressProvider>().TrySetNextMission(6);
+        Assert.Single(Game.Scene.Root.FindAllBelow<RateUsPopup>());
+
+        Game.Scene.Signals.Fire(MoveToHubSignal.Default);
+        Game.Run(seconds: 1);
+        Assert.Equal(6, Get<IStoryModeProgressProvider>().CurrentMissionIndex);
+        Assert.Null(Get<IPopupSystem>().GetLastPopup());
     }
 
     [Fact]

@@ -35,6 +35,6 @@ internal sealed class LevelSaveManager(
     public void ConfirmRestoreLevelSave(bool isRestore)
     {
         parameters.IsOnLevel = parameters.IsOnLevelConfirmed = true;
-        if (isRestore) parameters.IsLevelRestored = true;
+        parameters.IsLevelRestored = isRestore;
     }
 }
