@@ -143,6 +143,18 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void Esc_presses_the_only_button()
+    {
+        var config = new SimplePopupConfig();
+        config.AddGreenButton("ui.close", () => _popups.Close(config));
+        _popups.ForceShow(config);
+        _game.Step();
+        _game.Press(Key.Escape);
+        _game.Run(.2);
+        Assert.Null(_popups.GetLastPopup());
+    }
+
+    [Fact]
     public void The_panel_is_as_high_as_its_elements_and_texts_wrap_in_it()
     {
         var config = new SimplePopupConfig { UseAnimation = false };

@@ -37,8 +37,6 @@ public sealed class SimplePopup : SceneComponent, IPopup
     protected override void OnCreated()
     {
         _simplePopupElementsContainerRender.Render(_popupConfig, _container.SceneObject);
-        if (_popupConfig.NeedsAnswer)
-            foreach (var button in _container.SceneObject.FindAllBelow<Button>()) button.Role &= ~ButtonRole.Back;
         if (_popupConfig.FillContent) _container.TakeWholeScreen();
         if (_popupConfig.UseAnimation) _container.SceneObject.LocalScale = default;
         _screenDim.SceneObject.IsActive = _popupConfig.UseScreenDim;
@@ -47,6 +45,7 @@ public sealed class SimplePopup : SceneComponent, IPopup
         _closeButton.SceneObject.IsActive = _popupConfig.ShowCloseButton;
         _closeButton.SceneObject.IndexInParent = int.MaxValue;   // above the elements
         _closeButton.Clicked += PressClose;
+        SetWayBack(_container.SceneObject.FindAllBelow<Button>());
     }
 
     protected override void OnEnabled()
@@ -82,6 +81,13 @@ public sealed class SimplePopup : SceneComponent, IPopup
     private void SetHidden(bool isHidden)
     {
         foreach (var element in _hideElements) element.IsActive = !isHidden;
+    }
+
+    private void SetWayBack(List<Button> buttons)
+    {
+        if (_popupConfig.NeedsAnswer)
+            foreach (var button in buttons) button.Role &= ~ButtonRole.Back;
+        else if (buttons.Count == 1) buttons[0].Role |= ButtonRole.Back;   // Esc has nothing else to press
     }
 
     private void PressClose()
