@@ -42,9 +42,9 @@ internal sealed class DefeatScreen : SceneComponent
         _closeButton.Clicked += () => Answer(_presenter.Discard);
         _home.Clicked += () => Answer(_presenter.Discard);
         _hardButton.Clicked += () => Answer(_presenter.Resurrect);
-        _home.SceneObject.IsActive = true;
         foreach (var reward in _loot.AcquiredLoot) _lines.AddLine(SceneObject.FindChild("RewardGrid")!, reward);
         _question.IsActive = _hardButton.SceneObject.IsActive = _presenter.Price is not null;
+        _home.SceneObject.IsActive = !_question.IsActive;
         var price = _presenter.CanPay ? $"{_presenter.Price}" : $"<color=#FF7A6B>{_presenter.Price}</color>";
         _hardButton.SceneObject.Get<Piece>().Set("value", $"<icon icons/currency-hard> {price}");
     }
