@@ -14,7 +14,7 @@ internal sealed class ErrorMessages(FaultLog log, Lazy<IPopupSystem> popups)
     public void Show(string message)
     {
         if (!_shown.Add(message)) return;
-        var popup = new SimplePopupConfig { OnCloseCallback = () => _shown.Remove(message) };
+        var popup = new SimplePopupConfig { UseBackgroundImage = false, OnCloseCallback = () => _shown.Remove(message) };
         popup.AddTitleText(ErrorTitleKey)
             .AddWhiteText(message, fontSize: 32, fontStyle: FontStyle.UpperCase, isLocalizable: false)
             .AddIndent(20)

@@ -33,6 +33,7 @@ internal sealed class StartSceneManager : SceneComponent
     [Inject] private readonly IPopupSystem _popups = null!;
     [Inject] private readonly FaultLog _faults = null!;
     [Inject] private readonly ErrorMessages _messages = null!;
+    [Inject] private readonly ICommunityButtonsChecker _communityButtons = null!;
 
     private Canvas _canvas = null!;
     private bool _isTapped;
@@ -41,7 +42,7 @@ internal sealed class StartSceneManager : SceneComponent
     {
         _canvas = SceneObject.GetAbove<Canvas>();
         _version.Write(_texts.Get("ui.build.version") + _application.VersionText);
-        Pulse();
+        if (_communityButtons.CanShowAll()) Pulse();   // or the buttons beside it would draw the eye
     }
 
     protected override void OnStarted()
