@@ -10,6 +10,9 @@ namespace Brevane.Tarnwick.Runs;
 
 public interface IStageEndRewardPopupPresenter
 {
+    /// <summary>From then on nothing can change how the run has ended.</summary>
+    bool IsOver { get; }
+
     void Present(EndSegmentWay way);
 }
 
@@ -23,8 +26,12 @@ internal sealed class StageEndRewardPopupPresenter(
     GameLoop loop,
     CancellationToken sceneLife) : IStageEndRewardPopupPresenter
 {
+    public bool IsOver { get; private set; }
+
     public void Present(EndSegmentWay way)
     {
+        if (IsOver) return;
+        IsOver = true;
         run.IsLevelCompleted = true;
         run.EndSegmentWay = way;
         if (way == EndSegmentWay.Win) ShowVictory();

@@ -4,6 +4,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
@@ -92,6 +93,16 @@ public sealed class RunEndTests : IDisposable
         Click("_closeButton");
         _game.Run(seconds: 1);
         Assert.Equal(GameScenes.Hub, _game.Scene.Name);
+    }
+
+    [Fact]
+    public void Whoever_has_won_does_not_lose_to_an_old_wound()
+    {
+        Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+        Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        _game.Run(seconds: 1.5);
+        Assert.False(IsPaused);
+        Assert.Equal(EndSegmentWay.Win, Get<LevelParametersSave>().EndSegmentWay);
     }
 
     private void Fall()

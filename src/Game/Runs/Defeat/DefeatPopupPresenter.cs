@@ -69,7 +69,7 @@ internal sealed class DefeatPopupPresenter(
     private async Task PresentAsync()
     {
         await loop.Delay(FallDuration, sceneLife);
-        if (characters.HeroRx.CurrentValue?.Entity.Has<DeadTag>() != true) return;
+        if (stageEnd.IsOver || characters.HeroRx.CurrentValue?.Entity.Has<DeadTag>() != true) return;
         sounds.PlayEvent("Lose");
         pause.PauseGame();
         _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true };
