@@ -49,6 +49,12 @@ internal static class Moments
             game.Scene.Services.Resolve<IStoryModeProgressProvider>().TrySetNextMission(8);
             game.Run(seconds: 1);
         },
+        ["hub-act-done"] = game =>
+        {
+            Enter(game, seconds: 1);
+            game.Scene.Services.Resolve<IStoryModeProgressProvider>().TrySetNextMission(23);
+            game.Run(seconds: 1);
+        },
         ["hub-reward"] = game =>
         {
             Enter(game, seconds: 1);

@@ -21,8 +21,8 @@ internal interface IActRewards
 
     string IconOf(IStoryModeProgressRewardModel reward);
 
-    /// <summary>Gives the player all that are ready and not taken yet, and shows them.</summary>
-    void TakeReady();
+    /// <summary>Gives the player those that are ready, and shows them.</summary>
+    void Take(IEnumerable<IStoryModeProgressRewardModel> rewards);
 }
 
 internal sealed class ActRewards(
@@ -40,10 +40,10 @@ internal sealed class ActRewards(
     public string IconOf(IStoryModeProgressRewardModel reward) =>
         ItemIcons.AddressOf(entities.GetGeneralsGameEntities().LootModels.First(loot => loot.Id == ((IFixRewardLootModel)reward.LootModel).LootId).Icon);
 
-    public void TakeReady()
+    public void Take(IEnumerable<IStoryModeProgressRewardModel> rewards)
     {
         var taken = new List<RewardModelLootInfo>();
-        foreach (var reward in progress.ActProgressRewards)
+        foreach (var reward in rewards)
             if (IsReady(reward) && progress.TryClaimReward(reward.Id)) taken.Add(Find(reward)!);
         if (taken.Count == 0) return;
         taking.TakeLoot(taken);

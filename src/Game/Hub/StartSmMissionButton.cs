@@ -9,20 +9,22 @@ using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Hub;
 
-/// <summary>The great button of the hub: into battle, or on with the story once an act is done.</summary>
+/// <summary>The great button of the hub: into battle, or on with the story once an act is done and its rewards are taken.</summary>
 internal sealed class StartSmMissionButton : SceneComponent
 {
-    private const string PlayTextKey = "ui.hub.play", NextActTextKey = "ui.story.mode.act.next", ClickSoundEventName = "ClickStart";
+    private const string PlayTextKey = "ui.hub.play", ClaimRewardTextKey = "ui.story.mode.act.reward.claim",
+        NextActTextKey = "ui.story.mode.act.next", ClickSoundEventName = "ClickStart";
 
     [Inject] private readonly IStoryModeService _storyMode = null!;
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
-    [Inject] private readonly IActRewards _rewards = null!;
     [Inject] private readonly SignalBus _signals = null!;
     [Inject] private readonly IEnemyPartySelectService _enemies = null!;
 
     private Action _onClick = () => { };
 
     public void StartMissionMode() => Set(PlayTextKey, _storyMode.StartMission);
+
+    public void ClaimRewardsMode(Action onClick) => Set(ClaimRewardTextKey, onClick);
 
     public void MoveToNextActMode() => Set(NextActTextKey, MoveOn);
 
@@ -32,10 +34,8 @@ internal sealed class StartSmMissionButton : SceneComponent
         SceneObject.Get<PlayClickSound>().ClickSoundEventName = ClickSoundEventName;
     }
 
-    /// <summary>What has been earned is taken first: a new act begins without it.</summary>
     private void MoveOn()
     {
-        _rewards.TakeReady();
         _enemies.ActComplete();
         _progress.MoveToNextAct();
         _signals.Fire(UpdateSaveSignal.Immediately);

@@ -27,27 +27,33 @@ internal sealed class StoryModeScreenController : SceneComponent
 
     private readonly List<SceneObject> _marks = [];
 
+    private bool IsActCompleted => _progress.IsActComplectedRx.CurrentValue;
+
     protected override void OnCreated()
     {
         _progress.CurrentMissionModelRx.Subscribe(Draw).AddTo(this);
-        _progress.IsActComplectedRx.Subscribe(SetButton).AddTo(this);
+        _progress.IsActComplectedRx.Subscribe(_ => Refresh()).AddTo(this);
     }
 
-    private void SetButton(bool isActCompleted)
+    private void Refresh()
     {
-        if (isActCompleted) _startSmMissionButton.MoveToNextActMode();
-        else _startSmMissionButton.StartMissionMode();
+        Draw(_progress.CurrentMissionModelRx.CurrentValue);
+        // A new act begins without what was earned in this one.
+        if (!IsActCompleted) _startSmMissionButton.StartMissionMode();
+        else if (_progress.ActProgressRewards.Any(_rewards.IsReady)) _startSmMissionButton.ClaimRewardsMode(() => Take(_progress.ActProgressRewards));
+        else _startSmMissionButton.MoveToNextActMode();
     }
 
     private void Draw(IStoryModeMissionModel? mission)
     {
         if (mission is null) return;
+        var reached = IsActCompleted ? _progress.MaxActProgressPoint : mission.Progress;
         _act.Write($"{_texts.Get("ui.label.act")} {mission.Act}");
-        _progressLineTransform.Value = ShareOf(mission.Progress);
+        _progressLineTransform.Value = ShareOf(reached);
         foreach (var mark in _marks) mark.Destroy();
         _marks.Clear();
         foreach (var threshold in _progress.ActProgressRewards.Select(reward => reward.ProgressRequired).Prepend(_progress.StartActProgressPoint))
-            AddMark(threshold, isReached: threshold <= mission.Progress);
+            AddMark(threshold, isReached: threshold <= reached);
         foreach (var reward in _progress.ActProgressRewards) AddReward(reward);
         _current.SceneObject.IndexInParent = int.MaxValue;
         Put(_current, mission.Progress);
@@ -71,14 +77,14 @@ internal sealed class StoryModeScreenController : SceneComponent
         picture.Get<Element>().Place = new(
             LineStart + LineLength * ShareOf(reward.ProgressRequired) - size / 2, LineMiddle - AboveLine - size, size, size);
         picture.Get<Button>().IsInteractable = isReady;
-        picture.Get<Button>().Clicked += TakeRewards;
+        picture.Get<Button>().Clicked += () => Take([reward]);
         _marks.Add(picture);
     }
 
-    private void TakeRewards()
+    private void Take(IReadOnlyList<IStoryModeProgressRewardModel> rewards)
     {
-        _rewards.TakeReady();
-        Draw(_progress.CurrentMissionModelRx.CurrentValue);
+        _rewards.Take(rewards);
+        Refresh();
     }
 
     private void Put(Element element, int progress) =>

@@ -42,13 +42,26 @@ public sealed class ActRewardsTests : IDisposable
     }
 
     [Fact]
-    public void The_next_act_begins_with_a_click_and_its_enemies_are_stronger()
+    public void The_next_act_begins_once_all_rewards_are_taken_and_its_enemies_are_stronger()
     {
         Reach(mission: 11);
+        Click("_startSmMissionButton");
+        Assert.Contains(HeroIdProvider.Selma, Heroes.AvailableHeroes);
+        Assert.Equal(1, Get<IStoryModeProgressProvider>().CurrentAct);
         Click("_startSmMissionButton");
 
         Assert.Equal(2, Get<IStoryModeProgressProvider>().CurrentAct);
         Assert.Equal(3, Get<IActParametersProvider>().GetStrengthIndexForClass(EnemyClass.Usual));
+    }
+
+    [Fact]
+    public void Only_the_reward_that_is_pressed_is_taken()
+    {
+        Get<IStoryModeProgressProvider>().MoveToNextAct();
+        Reach(mission: 20);
+        Click("actReward");
+        var rewards = Get<IStoryModeProgressProvider>().ActProgressRewards;
+        Assert.Equal(["progress.120"], rewards.Select(reward => reward.Id).Where(Get<IStoryModeProgressProvider>().IsClaimed));
     }
 
     private void Reach(int mission)

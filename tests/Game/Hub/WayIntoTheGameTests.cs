@@ -58,6 +58,7 @@ public sealed class WayIntoTheGameTests : IDisposable
     {
         OpenHub();
         foreach (var mission in (int[])[10, 11]) Get<IStoryModeProgressProvider>().TrySetNextMission(mission);
+        Click("_startSmMissionButton");   // takes the rewards
         Click("_startSmMissionButton");
         Game.Run(seconds: .5);
         Assert.Contains("mission.11", _preferences.Read("Game"));
