@@ -65,6 +65,20 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void A_popup_that_cannot_be_drawn_whole_can_still_be_closed()
+    {
+        using var game = new GameHost(report: (_, _) => { });
+        var popups = game.Scene.Services.Resolve<IPopupSystem>();
+        var config = new SimplePopupConfig();
+        config.AddElement(new Odd()).AddGreenButton("ui.close", () => popups.Close(config));
+        popups.ForceShow(config);
+        game.Step();
+        game.Press(Key.Escape);
+        game.Run(.2);
+        Assert.Null(popups.GetLastPopup());
+    }
+
+    [Fact]
     public void A_closing_popup_may_close_itself_again_and_one_may_close_as_it_opens()
     {
         var config = new SimplePopupConfig();
@@ -187,6 +201,8 @@ public sealed class PopupTests : IDisposable
         _game.Release(MouseButton.Left);
         _game.Step();
     }
+
+    private sealed class Odd : IPopupElement;
 
     private sealed class Strange : IPopupConfig
     {

@@ -36,6 +36,7 @@ public sealed class SimplePopup : SceneComponent, IPopup
 
     protected override void OnCreated()
     {
+        _closeButton.Clicked += PressClose;   // first: it is the way out if an element cannot be drawn
         _simplePopupElementsContainerRender.Render(_popupConfig, _container.SceneObject);
         if (_popupConfig.FillContent) _container.TakeWholeScreen();
         if (_popupConfig.UseAnimation) _container.SceneObject.LocalScale = default;
@@ -44,7 +45,6 @@ public sealed class SimplePopup : SceneComponent, IPopup
         _container.Spacing = new(PopupSizes.Pixels(_popupConfig.Spacing));
         _closeButton.SceneObject.IsActive = _popupConfig.ShowCloseButton;
         _closeButton.SceneObject.IndexInParent = int.MaxValue;   // above the elements
-        _closeButton.Clicked += PressClose;
         SetWayBack(_container.SceneObject.FindAllBelow<Button>());
     }
 
