@@ -71,6 +71,12 @@ internal static class Moments
             game.Scene.Services.Resolve<IExceptionHandler>().Handle(new InvalidOperationException("The rat king has eaten the map"));
             game.Run(seconds: 1);
         },
+        ["hub-save-failed"] = game =>
+        {
+            Enter(game, seconds: 1);
+            game.Scene.Signals.Fire(new SaveFailedSignal());
+            game.Run(seconds: 1);
+        },
         ["hub-rate"] = game =>
         {
             Enter(game, seconds: 1);

@@ -18,8 +18,7 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
 
     public string? Read(string key)
     {
-        // The new file is there if the last writing ended between its two moves.
-        foreach (var file in new[] { FileOf(key), NextOf(key), BackupOf(key) })
+        foreach (var file in CopiesOf(key))
             if (Unseal(file) is { } text) return text;
         return File.Exists(FileOf(key)) ? Remains(FileOf(key)) : null;
     }
@@ -30,6 +29,8 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
         try
         {
             Directory.CreateDirectory(folder);
+            // The last writing ended between its two moves, so this is the newest there is.
+            if (!File.Exists(file) && Unseal(next) is not null) File.Move(next, file);
             using (var stream = new FileStream(next, FileMode.Create, FileAccess.Write))
             {
                 stream.Write(Encoding.UTF8.GetBytes(Seal(text)));
@@ -47,17 +48,17 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
         }
     }
 
-    public void Delete(string key)
+    public bool SetAside(string key, string newKey)
     {
         try
         {
-            File.Delete(FileOf(key));
-            File.Delete(NextOf(key));
-            File.Delete(BackupOf(key));
+            File.Move(CopiesOf(key).FirstOrDefault(file => Unseal(file) is not null, FileOf(key)), FileOf(newKey));
+            return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
             report(fault);
+            return false;
         }
     }
 
@@ -66,6 +67,9 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
     private string NextOf(string key) => FileOf(key) + ".new";
 
     private string BackupOf(string key) => Path.Combine(folder, key + ".backup");
+
+    /// <summary>The newest first.</summary>
+    private string[] CopiesOf(string key) => [FileOf(key), NextOf(key), BackupOf(key)];
 
     /// <summary>The text of a file, or null if there is none or it is damaged.</summary>
     private string? Unseal(string file)

@@ -12,5 +12,8 @@ public interface IPreferences
     /// <summary>Keeps the text at once and tells whether it worked. If not, the old one is still there.</summary>
     bool Write(string key, string text);
 
-    void Delete(string key);
+    /// <summary>
+    /// Takes the text out of the way, to a key that is still free. If an older copy is left, it can be read now. False if nothing has moved.
+    /// </summary>
+    bool SetAside(string key, string newKey);
 }

@@ -13,5 +13,5 @@ public sealed class MemoryPreferences : IPreferences
         return true;
     }
 
-    public void Delete(string key) => _texts.Remove(key);
+    public bool SetAside(string key, string newKey) => _texts.Remove(key, out var text) && _texts.TryAdd(newKey, text);
 }

@@ -47,7 +47,7 @@ internal sealed class HubManager : SceneComponent
         try
         {
             await _loop.EndOfFrame(Life);
-            var isLoaded = _saves.LoadOrBeginAnew();
+            var isLoaded = await _saves.LoadOrBeginAnew(Life);
             if (_statistics.IsFirstTutorSegment) StartFirstRun();
             else await OpenHub(isLoaded);
         }

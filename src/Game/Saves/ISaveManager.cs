@@ -13,8 +13,8 @@ public interface ISaveManager
     /// <summary>Fills all records of the scene. False if nothing is stored, a fault if it cannot be used: then the records are as new.</summary>
     TryResult<bool> TryLoad();
 
-    /// <summary>Forgets what is stored, but keeps a copy of it aside.</summary>
-    void Reset();
+    /// <summary>Sets aside what is stored, so that <see cref="TryLoad"/> finds what was stored before it, or nothing. False if that failed.</summary>
+    bool Reset();
 
     bool IsSaveLock { get; set; }
 }

@@ -19,5 +19,6 @@ internal sealed class SaveInstaller : IInstaller
         services.BindAll<ISaveProvider>(typeof(SaveInstaller).Assembly, allInterfaces: true);
         services.Bind<ILevelSaveManager, LevelSaveManager>();
         services.Bind<SaveRecovery>();
+        services.Bind<SaveMessages>(eager: true);
     }
 }

@@ -24,7 +24,7 @@ internal sealed class SaveManager : ISaveManager, IDisposable
     private readonly IDisposable[] _subscriptions;
     private Routine? _saving;
     private double _waitingSince;
-    private bool _isLoaded;
+    private bool _isLoaded, _isKept = true;
 
     public SaveManager(
         ISaveStorageService<string> storage,
@@ -69,17 +69,13 @@ internal sealed class SaveManager : ISaveManager, IDisposable
         return stored.IsFound;
     }
 
-    public void Reset()
-    {
-        _storage.SetAside();
-        _storage.Clear();
-    }
+    public bool Reset() => _storage.SetAside();
 
-    /// <summary>A save still under way is finished, before the next scene reads what is stored.</summary>
+    /// <summary>A save still under way is finished, before the next scene reads what is stored. One that has failed gets another chance.</summary>
     public void Dispose()
     {
         foreach (var subscription in _subscriptions) subscription.Dispose();
-        if (IsCurrentlySaving) Save(isInstant: true);
+        if (IsCurrentlySaving || !_isKept) Save(isInstant: true);
     }
 
     private IEnumerator SaveRecords()
@@ -92,7 +88,9 @@ internal sealed class SaveManager : ISaveManager, IDisposable
         }
         var text = _format.Write(texts);
         yield return null;
-        _storage.Save(text);
+        var wasKept = _isKept;
+        _isKept = _storage.Save(text);
+        if (wasKept && !_isKept) _signals.Fire(new SaveFailedSignal());   // once, however often it fails from now on
     }
 
     private TryResult Fill(string text)

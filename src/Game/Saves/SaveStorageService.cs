@@ -5,28 +5,27 @@ namespace Brevane.Tarnwick.Saves;
 
 public interface ISaveStorageService<T>
 {
-    void Clear();
-
-    void Save(T data);
+    /// <summary>False if it could not be kept. What was there before is still there.</summary>
+    bool Save(T data);
 
     TryGetResult<T> TryLoad();
 
-    /// <summary>Keeps a copy that the game never touches again.</summary>
-    void SetAside();
+    /// <summary>Takes what is stored to where the game never touches it again. What was stored before it, if anything is left, takes its place.</summary>
+    bool SetAside();
 }
 
 internal sealed class PrefsSaveStorageService(IPreferences preferences) : ISaveStorageService<string>
 {
-    public void Clear() => preferences.Delete(PrefsKeys.Game);
-
-    public void Save(string data) => preferences.Write(PrefsKeys.Game, data);
+    public bool Save(string data) => preferences.Write(PrefsKeys.Game, data);
 
     public TryGetResult<string> TryLoad() =>
         preferences.Read(PrefsKeys.Game) is { } data ? TryGetResult.Found(data) : TryGetResult.NotFound<string>();
 
-    public void SetAside()
+    public bool SetAside()
     {
-        if (TryLoad() is { IsFound: true, Value: var data }) preferences.Write(PrefsKeys.SetAside, data);
+        var key = PrefsKeys.SetAside;
+        for (var number = 2; preferences.Read(key) is not null; number++) key = $"{PrefsKeys.SetAside}.{number}";
+        return preferences.SetAside(PrefsKeys.Game, key);
     }
 }
 

@@ -14,3 +14,6 @@ public sealed record UpdateSaveModeSignal(bool IsLock)
 
 /// <param name="IsSuccess">False if nothing was stored, and the game is new.</param>
 public sealed record SaveLoadedSignal(bool IsSuccess);
+
+/// <summary>What has happened since the last save is not kept: the disk may be full.</summary>
+public sealed record SaveFailedSignal;

@@ -11,6 +11,7 @@ internal sealed class SignalHubInstaller : IInstaller
     public void Install(Container services, SignalBus signals)
     {
         signals.DeclareInOrder<SaveLoadedSignal>();
+        signals.DeclareInOrder<SaveFailedSignal>();
         signals.DeclareInOrder<HeroLvlUpSignal>();
         signals.DeclareInOrder<OpenShopChestSignal>();
         signals.DeclareInOrder<TakeCurrencySignal>();

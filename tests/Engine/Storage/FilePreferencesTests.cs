@@ -47,9 +47,24 @@ public sealed class FilePreferencesTests : IDisposable
         _preferences.Write("Game", "first");
         System.IO.File.Move(File, File + ".new");      // between the two moves
         Assert.Equal("first", _preferences.Read("Game"));
+        _preferences.Write("Game", "first again");
+        System.IO.File.Delete(File);
+        Assert.Equal("first", _preferences.Read("Game"));   // writing has not used up the only copy
         System.IO.File.WriteAllText(File, "damaged");
         _preferences.Write("Game", "second");
         Assert.Equal(("second", "damaged"), (_preferences.Read("Game"), System.IO.File.ReadAllText(File + ".damaged")));
+    }
+
+    [Fact]
+    public void What_is_set_aside_is_kept_and_the_copy_before_it_comes_to_light()
+    {
+        _preferences.Write("Game", "first");
+        _preferences.Write("Game", "second");
+        Assert.True(_preferences.SetAside("Game", "Old"));
+        Assert.Equal(("first", "second"), (_preferences.Read("Game"), _preferences.Read("Old")));
+        Assert.False(_preferences.SetAside("Game", "Old"));
+        Assert.True(_preferences.SetAside("Game", "Older"));
+        Assert.Null(_preferences.Read("Game"));
     }
 
     [Fact]

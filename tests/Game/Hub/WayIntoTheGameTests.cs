@@ -118,11 +118,16 @@ public sealed class WayIntoTheGameTests : IDisposable
     {
         _preferences.Write("Game", "{");
         List<Exception> faults = [];
-        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences }, report: (_, fault) => faults.Add(fault));
-        game.Run(seconds: .5);
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = _preferences }, report: (_, fault) => faults.Add(fault));
+        Game.Run(seconds: 5);
+        Assert.Equal(GameScenes.Hub, Game.Scene.Name);   // until it is read
+        Tap(Key.Enter);   // shows where the keys are
+        Tap(Key.Enter);
+        Game.Run(seconds: .5);
 
-        Assert.Contains("A copy is kept", Assert.Single(faults).Message);
-        Assert.Equal(GameScenes.Level, game.Scene.Name);
+        Assert.Contains("cannot be read", Assert.Single(faults).Message);
+        Assert.Equal(GameScenes.Level, Game.Scene.Name);
+        Assert.Equal("{", _preferences.Read("Game.set-aside"));
     }
 
     [Fact]

@@ -13,7 +13,6 @@ namespace Brevane.Tarnwick.Tests.Saves;
 public sealed class SaveManagerTests : IDisposable
 {
     private readonly CountedPreferences _preferences = new();
-    private readonly List<Exception> _faults = [];
     private readonly GameLoop _loop = new();
     private Scene _scene;
 
@@ -83,6 +82,22 @@ public sealed class SaveManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_save_that_fails_is_told_once_and_tried_again_at_the_end_of_the_scene()
+    {
+        var told = 0;
+        _scene.Signals.SubscribeRx<SaveFailedSignal>(() => told++);
+        Saves.TryLoad();
+        Get<SoundSettingsSave>().IsSoundsOff = _preferences.IsFull = true;
+        for (var time = 0; time < 3; time++) Saves.Save(isInstant: true);
+        Assert.Equal(1, told);
+
+        _preferences.IsFull = false;
+        Restart();
+        Assert.True(Saves.TryLoad().Value);
+        Assert.True(Get<SoundSettingsSave>().IsSoundsOff);
+    }
+
+    [Fact]
     public void Every_record_comes_back_as_it_was()
     {
         PreparedSaves.Write(PreparedGame.End, _preferences);
@@ -105,13 +120,16 @@ public sealed class SaveManagerTests : IDisposable
 
     [Theory]
     [MemberData(nameof(BadSaves))]
-    public void A_save_that_cannot_be_used_is_set_aside_and_told_and_the_game_is_new(string text)
+    public void A_save_that_cannot_be_used_can_be_set_aside_and_the_game_is_new(string text)
     {
         _preferences.Write("Game", text);
 
-        Assert.False(new SaveRecovery(Saves, new Listener(_faults)).LoadOrBeginAnew());
+        Assert.True(Saves.TryLoad().IsFaulted);
+        Saves.Save(isInstant: true);
+        Assert.Equal(text, _preferences.Read("Game"));   // nothing is written over it
+        Assert.True(Saves.Reset());
+        Assert.False(Saves.TryLoad().Value);
 
-        Assert.Contains("A copy is kept", Assert.Single(_faults).Message);
         Assert.Equal(text, _preferences.Read("Game.set-aside"));
         Assert.Equal(0, Get<PlayerStatisticSave>().MaxOpenedSegmentIndex);
         Saves.Save(isInstant: true);
@@ -182,6 +200,7 @@ public sealed class SaveManagerTests : IDisposable
             Signals.Declare<UpdateSaveSignal>();
             Signals.Declare<UpdateSaveModeSignal>();
             Signals.Declare<SaveLoadedSignal>();
+            Signals.Declare<SaveFailedSignal>();
             var storage = new PrefsSaveStorageService(test._preferences);
             IJsonValidator[] validators = [new ApplicationDataSaveValidator(new(new(1, 0))), new LevelJsonSaveValidator()];
             Saves = new(storage, new(new JsonSerializerWrapper()), Records, [], validators, Signals, test._loop);
@@ -199,25 +218,22 @@ public sealed class SaveManagerTests : IDisposable
         public SaveManager Saves { get; }
     }
 
-    private sealed class Listener(List<Exception> faults) : IExceptionHandler
-    {
-        public void Handle(Exception exception, bool suppress = false, bool fatal = false) => faults.Add(exception);
-    }
-
     private sealed class CountedPreferences : IPreferences
     {
         private readonly MemoryPreferences _memory = new();
 
         public int Writes { get; private set; }
 
+        public bool IsFull { get; set; }
+
         public string? Read(string key) => _memory.Read(key);
 
         public bool Write(string key, string text)
         {
             Writes += key == "Game" ? 1 : 0;
-            return _memory.Write(key, text);
+            return !IsFull && _memory.Write(key, text);
         }
 
-        public void Delete(string key) => _memory.Delete(key);
+        public bool SetAside(string key, string newKey) => _memory.SetAside(key, newKey);
     }
 }
