@@ -17,6 +17,9 @@ public interface IDungeonMissionsProvider
     /// <summary>The first that has been started.</summary>
     DungeonMissionInfo? CurrentMission { get; }
 
+    /// <summary>Whether the content has all that the mission needs. An update may have taken it away since the mission was drawn.</summary>
+    bool IsPlayable(DungeonMissionInfo mission);
+
     void AddMission(DungeonMissionInfo mission);
 
     void AddMissions(IEnumerable<DungeonMissionInfo> missions);
@@ -41,6 +44,8 @@ internal sealed class DungeonMissionsProvider(
     public DungeonMissionInfo? CurrentMission => All.FirstOrDefault(mission => mission.IsStarted);
 
     private IEnumerable<DungeonMissionInfo> All => save.DungeonMissionInfos.Append(save.StoryModeMission);
+
+    public bool IsPlayable(DungeonMissionInfo mission) => mission.Id is not null && FindContent(mission) is null;
 
     public void AddMission(DungeonMissionInfo mission) => save.DungeonMissionInfos.Add(mission);
 

@@ -87,7 +87,7 @@ internal sealed class StoryModeProgressProvider(
             TrySetNextMission(1);
             return;
         }
-        if (missions.StoryModeMission.Id is null) PrepareRun(Mission);
+        if (!missions.IsPlayable(missions.StoryModeMission)) PrepareRun(Mission);
         CalculateActParameters();
         _mission.Value = Mission;
         _isActCompleted.Value = save.IsActCompleted;

@@ -2,6 +2,7 @@ using Brevane.Engine.Audio;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Loading;
@@ -209,6 +210,21 @@ public sealed class WayIntoTheGameTests : IDisposable
         Assert.Equal("mailto", mail.Scheme);
         Assert.DoesNotContain("+", mail.Query);
         Assert.Contains("UserId: " + Get<IIdentificationProvider>().UserId, Uri.UnescapeDataString(mail.Query));
+    }
+
+    [Theory]
+    [InlineData("segment.01")]
+    [InlineData("dungeon.castle")]
+    [InlineData("story.01")]
+    public void A_run_of_which_an_update_has_taken_something_away_is_drawn_anew(string gone)
+    {
+        PreparedSaves.Write(PreparedGame.InRun, _preferences);
+        _preferences.Write("Game", _preferences.Read("Game")!.Replace(gone, "gone"));
+        _game = new(machine: new() { Preferences = _preferences });
+        Game.Run(seconds: 2);
+
+        Assert.Equal(GameScenes.Level, Game.Scene.Name);
+        Assert.NotNull(Get<ICharactersContainer>().HeroRx.CurrentValue);
     }
 
     [Fact]
