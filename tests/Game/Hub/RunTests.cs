@@ -70,6 +70,16 @@ public sealed class RunTests : IDisposable
     }
 
     [Fact]
+    public void A_new_run_has_nothing_of_one_that_was_to_go_on_but_never_did()
+    {
+        var (run, runs) = (Get<ILevelParametersSaveProvider>(), Get<ILevelSaveManager>());
+        runs.ConfirmRestoreLevelSave(isRestore: true);
+        runs.DiscardLevelSave();
+        runs.SetSegment(3, "segment.02", "dungeon.garden");
+        Assert.Equal((true, true, false), (run.IsOnLevel, run.IsOnLevelConfirmed, run.IsLevelRestored));
+    }
+
+    [Fact]
     public void A_cleared_floor_is_saved()
     {
         _game.Run(seconds: 2);

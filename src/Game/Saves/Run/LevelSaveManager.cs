@@ -19,6 +19,8 @@ internal sealed class LevelSaveManager(
     public void SetSegment(int segmentIndex, string segmentId, string environmentId)
     {
         DiscardLevelSave();
+        parameters.IsLevelRestored = false;   // still set if the last run was to go on, but the game was killed on the way
+        parameters.SelectedEnemiesPools.Clear();
         parameters.CurrentSegmentId = segmentId;
         parameters.CurrentSegmentIndex = segmentIndex;
         parameters.CurrentLevelIndex = 0;
