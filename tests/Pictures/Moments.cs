@@ -38,6 +38,11 @@ internal static class Moments
     {
         ["title"] = game => game.Run(seconds: 1),
         [NewGame + "welcome"] = game => Enter(game, seconds: 2),
+        [NewGame + "save-broken"] = game =>
+        {
+            game.Scene.Services.Resolve<IPreferences>().Write("Game", "{");
+            Enter(game, seconds: 1);
+        },
         ["loading"] = game => Enter(game, seconds: .1),
         ["hub"] = game => Enter(game, seconds: 1.5),
         ["hub-settings"] = game => Click(game, "SettingsButton"),
