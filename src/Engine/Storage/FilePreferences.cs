@@ -12,12 +12,16 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
 {
     private const int SealLength = 65;   // with the end of its line
 
+    /// <summary>What could not be written yet, as on a full disk. Until the program ends it is as good as kept.</summary>
+    private readonly Dictionary<string, string> _unwritten = [];
+
     /// <summary>The user's own place for what programs keep.</summary>
     public static string FolderOf(string game) =>
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), game);
 
     public string? Read(string key)
     {
+        if (_unwritten.TryGetValue(key, out var unwritten)) return unwritten;
         foreach (var file in CopiesOf(key))
             if (Unseal(file) is { } text) return text;
         return File.Exists(FileOf(key)) ? Remains(FileOf(key)) : null;
@@ -39,10 +43,12 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
             // A damaged file must not take the place of a good backup, but somebody may still save something from it.
             if (File.Exists(file)) File.Move(file, Unseal(file) is null ? file + ".damaged" : BackupOf(key), overwrite: true);
             File.Move(next, file, overwrite: true);
+            _unwritten.Remove(key);
             return true;
         }
         catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
         {
+            _unwritten[key] = text;
             report(fault);
             return false;
         }
@@ -50,6 +56,7 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
 
     public bool SetAside(string key, string newKey)
     {
+        if (_unwritten.Remove(key, out var unwritten)) return _unwritten.TryAdd(newKey, unwritten);
         try
         {
             File.Move(CopiesOf(key).FirstOrDefault(file => Unseal(file) is not null, FileOf(key)), FileOf(newKey));

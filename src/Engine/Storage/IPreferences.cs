@@ -9,7 +9,7 @@ public interface IPreferences
     /// </summary>
     string? Read(string key);
 
-    /// <summary>Keeps the text at once and tells whether it worked. If not, the old one is still there.</summary>
+    /// <summary>Keeps the text at once and tells whether it worked. If not, it can be read until the program ends, and then the old one again.</summary>
     bool Write(string key, string text);
 
     /// <summary>

@@ -5,7 +5,7 @@ namespace Brevane.Tarnwick.Saves;
 
 public interface ISaveStorageService<T>
 {
-    /// <summary>False if it could not be kept. What was there before is still there.</summary>
+    /// <summary>False if it is kept only until the game ends.</summary>
     bool Save(T data);
 
     TryGetResult<T> TryLoad();

@@ -73,8 +73,12 @@ public sealed class FilePreferencesTests : IDisposable
         var blocked = new FilePreferences(Path.Combine(File, "below"), _faults.Add);
         System.IO.File.WriteAllText(File, "a file, not a folder");
         Assert.False(blocked.Write("Game", "text"));
-        Assert.Null(blocked.Read("Game"));
+        Assert.Equal("text", blocked.Read("Game"));   // the next scene needs it
         Assert.Single(_faults);
+
+        System.IO.File.Delete(File);
+        Assert.True(blocked.Write("Game", "more"));
+        Assert.Equal("more", blocked.Read("Game"));
     }
 
     public void Dispose() => Directory.Delete(_folder, recursive: true);

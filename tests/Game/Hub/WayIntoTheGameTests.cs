@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Loading;
+using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
@@ -129,6 +130,22 @@ public sealed class WayIntoTheGameTests : IDisposable
         Assert.Contains("cannot be read", Assert.Single(faults).Message);
         Assert.Equal(GameScenes.Level, Game.Scene.Name);
         Assert.Equal("{", _preferences.Read("Game.set-aside"));
+    }
+
+    [Fact]
+    public void With_a_full_disk_the_player_knows_and_can_play()
+    {
+        var file = Path.GetTempFileName();
+        _game = new(scene: GameScenes.Start, machine: new() { Preferences = new FilePreferences(Path.Combine(file, "below"), _ => { }) });
+        Tap();
+        Game.Run(seconds: 2);
+        Game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
+        File.Delete(file);
+
+        Assert.Equal(GameScenes.Level, Game.Scene.Name);
+        Assert.NotNull(Get<ICharactersContainer>().HeroRx.CurrentValue);
+        Assert.True(Get<IPauseService>().IsPaused.Value);
+        Assert.NotNull(Game.Scene.Root.FindAllBelow<Label>().FirstOrDefault(label => label.Text.StartsWith("What you do now cannot be saved")));
     }
 
     [Fact]
