@@ -1,3 +1,5 @@
+using System.Numerics;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
@@ -7,14 +9,22 @@ namespace Brevane.Tarnwick.Enemies.Parties;
 
 public interface IInteractiveCharactersSpawnService
 {
-    /// <summary>Puts the enemies of a wave on the room's points, in a random mix, as far as there are points.</summary>
+    /// <summary>
+    /// Puts the enemies of a wave on the room's points, in a random mix, as far as there are points. The points around the hero come last, so that
+    /// nobody appears on top of him.
+    /// </summary>
     void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId);
 }
 
 internal sealed class InteractiveCharactersSpawnService(
-    IEnemySpawnService enemies, IEnemyPartySelectService choice, ILevelLootRewardsDepositService rewards, Random chance)
-    : IInteractiveCharactersSpawnService
+    IEnemySpawnService enemies,
+    IEnemyPartySelectService choice,
+    ILevelLootRewardsDepositService rewards,
+    ICharactersContainer characters,
+    Random chance) : IInteractiveCharactersSpawnService
 {
+    private const float ClearOfHero = 3;
+
     public void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId)
     {
         var left = choice.GetEnemiesForParty(waveModel).Where(group => group.Quantity > 0).ToList();
@@ -22,7 +32,7 @@ internal sealed class InteractiveCharactersSpawnService(
         if (left.Count == 0 || points.Count == 0) return;
         var loot = rewards.GetNextAvailableRoomDeposit();
         loot?.InjectDynamic(room.CurrentRoom.RoomType == RoomType.MiniBoss ? 1 : points.Count);
-        foreach (var point in points)
+        foreach (var point in points.OrderByDescending(point => MathF.Min(FromHero(room.SpawnPosition + point.Position), ClearOfHero)))
         {
             if (left.Count == 0) return;
             var index = chance.Next(left.Count);
@@ -33,4 +43,7 @@ internal sealed class InteractiveCharactersSpawnService(
             else left.RemoveAt(index);
         }
     }
+
+    private float FromHero(Vector2 place) =>
+        characters.HeroRx.CurrentValue is { } hero ? Vector2.Distance(hero.Position, place) : ClearOfHero;
 }
