@@ -16,7 +16,7 @@ public sealed record TrapSpawnPoint(Cell Position, TrapType TrapType, DeepTrapTy
 public sealed record NpcSpawnPoint(Vector2 Position, string NpcName);
 
 /// <param name="IsAbovePlayer">Whether it hides who stands behind it.</param>
-public sealed record WallObject(Cell Position, WallType WallType, bool IsAbovePlayer, bool WithTorch);
+public sealed record WallObject(Cell Position, WallType WallType, bool IsAbovePlayer, bool WithTorch, bool WithBanner);
 
 /// <summary>A place where a door may be: the lower or left one of two cells.</summary>
 /// <param name="Walls">What closes the opening.</param>

@@ -7,7 +7,7 @@ namespace Brevane.Tarnwick.Data.Levels;
 /// <summary>Makes a room's template from its drawing; what the marks mean stands in the rooms' FORMAT.md.</summary>
 public static class RoomReader
 {
-    private const string Walls = "#!<>^v", Pieces = "bilwTX*123456789", Enemies = "ncdMB";
+    private const string Walls = "#!%<>^v", Pieces = "bilwTX*123456789", Enemies = "ncdMB";
 
     // A room's drawing begins at the origin, and a ring of nothing lies around it.
     private static readonly Cell OuterRing = new(-1, -1);
@@ -65,7 +65,8 @@ public static class RoomReader
         {
             if (matrix[cell] != GridNodeType.Wall) continue;
             var type = WallConditionsService.CalculateWallType(matrix, cell);
-            walls[cell] = new(cell, type, WallConditionsService.IsAbovePlayer(matrix, cell, type), WithTorch: drawing[cell] == '!');
+            var isAbove = WallConditionsService.IsAbovePlayer(matrix, cell, type);
+            walls[cell] = new(cell, type, isAbove, WithTorch: drawing[cell] == '!', WithBanner: drawing[cell] == '%');
         }
         return walls;
     }

@@ -6,6 +6,8 @@ namespace Brevane.Tarnwick.Props;
 /// <summary>Chooses the piece that comes to stand at a point of a room.</summary>
 internal sealed class PropsPrefabsProvider(IRandomProvider chance)
 {
+    public const string Banner = Folder + "Props/WallProps/HorizontalUp_1";
+
     private const string Folder = "Prefabs/Environment/";
 
     // The only large piece that can be broken.

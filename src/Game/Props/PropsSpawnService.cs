@@ -20,6 +20,7 @@ internal sealed class PropsSpawnService(PropsPrefabsProvider pieces)
         foreach (var wall in room.CurrentTemplate.Walls)
         {
             if (wall.WithTorch) room.LevelObject.Props.CreateAt(room.SpawnPosition + wall.Position, PropsPrefabsProvider.TorchOf(environment));
+            if (wall.WithBanner) room.LevelObject.Props.CreateAt(room.SpawnPosition + wall.Position, PropsPrefabsProvider.Banner);
             if (wall.WallType == WallType.Column) StoneColumn.Raise(room.LevelObject.Props, wall.Position, environment);
         }
     }

@@ -12,7 +12,7 @@ internal static class PropsTemplates
 {
     private const float Gap = .12f;   // between the foot and the rim of its cells, so that nobody sticks at it
 
-    private static readonly Vector2 OnWall = new(0, .62f);
+    private static readonly Vector2 OnWall = new(0, .62f), UnderWallTop = new(0, .3f);
 
     private static Dictionary<string, PropsLook> Looks => PropsLook.All;
 
@@ -22,18 +22,24 @@ internal static class PropsTemplates
         switch (look.Lamp)
         {
             case LampKind.Torch:
-                props.AddChild("Torch", OnWall).Add(new SpriteRenderer { Picture = look.Path, Plane = Engine.Drawing.Plane.Ground, Layer = Layers.OnWalls });
+                Hang(props, look, OnWall);
                 AddFlame(props, OnWall + new Vector2(0, .43f));
                 break;
             case LampKind.Bowl:
                 AddFurniture(props, look);
                 AddFlame(props, new(0, .55f));
                 break;
+            case LampKind.None when look.Size == PropsSize.None:
+                Hang(props, look, UnderWallTop);
+                break;
             default:
                 AddFurniture(props, look);
                 break;
         }
     }
+
+    private static void Hang(SceneObject props, PropsLook look, Vector2 place) =>
+        props.AddChild("On wall", place).Add(new SpriteRenderer { Picture = look.Path, Plane = Engine.Drawing.Plane.Ground, Layer = Layers.OnWalls });
 
     private static void AddFurniture(SceneObject props, PropsLook look)
     {

@@ -42,7 +42,7 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
         {
             var place = wall.Position;
             if (wall.WallType == WallType.None) yield return $"wall without a look at {place}";
-            if (wall.WithTorch && wall.WallType != WallType.WallTop) yield return $"torch on a {wall.WallType} at {place}";
+            if ((wall.WithTorch || wall.WithBanner) && wall.WallType != WallType.WallTop) yield return $"torch or banner on a {wall.WallType} at {place}";
             if (wall.WallType == WallType.Column && Around(place).Any(cell => room.Matrix[cell] != GridNodeType.Floor))
                 yield return $"column not free on all sides at {place}";
             if (WallTiles.IsCorner(wall.WallType) && WallTiles.Of(wall.WallType, place).Any(tile => !cornerTiles.Add(place + new Cell(tile.X, tile.Y))))
