@@ -4,10 +4,12 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Installers;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Ui;
+using R3;
 
 namespace Brevane.Tarnwick.MiniMaps;
 
@@ -23,6 +25,7 @@ internal sealed class MiniMapView : SceneComponent
     [Inject] private readonly ISpritesProvider _sprites = null!;
     [Inject] private readonly ArtLibrary _art = null!;
     [Inject] private readonly InputDevices _devices = null!;
+    [Inject] private readonly IMoveJoystickComponent _joystick = null!;
 
     private readonly Dictionary<string, Sprite?> _icons = [];
     private SceneObject _small = null!, _large = null!;
@@ -43,7 +46,9 @@ internal sealed class MiniMapView : SceneComponent
         _open = new InputAction(_devices).On(Key.M).On(PadButton.View);
         _close = new InputAction(_devices).On(Key.M, Key.Escape).On(PadButton.View).On(PadButton.Menu).On(PadButton.East).On(MouseButton.Left);
         _small = AddFrame("Small", Small, PaintAroundHero);
-        _small.GetBelow<Panel>().SceneObject.Add<Button>().Clicked += () => Expand(true);
+        var button = _small.GetBelow<Panel>().SceneObject.Add<Button>();
+        button.Clicked += () => Expand(true);
+        _joystick.IsDragRx.Subscribe(isWalking => button.IsEnabled = !isWalking).AddTo(this);   // whoever walks aims at what lies behind the map
         _large = AddFrame("Large", Large, PaintFloor);
         Expand(false);
     }
@@ -104,7 +109,7 @@ internal sealed class MiniMapView : SceneComponent
             if (IconOf(cell) is { } icon) quads.Add(icon, Rect.Around(middle, Icon * step, Icon * step), Paint.Plain);
         }
         foreach (var cell in _map.Cells)
-            if (cell.IsVisited)
+            if (cell.IsKnown)
                 foreach (var next in cell.Neighbours) quads.Fill(Rect.Around((Middle(cell) + Middle(next)) / 2, Joint * step, Joint * step), JointColour);
         quads.PopClip();
 

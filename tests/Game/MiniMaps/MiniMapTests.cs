@@ -56,6 +56,16 @@ public sealed class MiniMapTests : IDisposable
         SceneObject Find(string name) => _game.Scene.Get<MiniMapView>().SceneObject.FindChild(name)!;
     }
 
+    [Fact]
+    public void Whoever_walks_shoots_past_the_map()
+    {
+        _game.Press(Key.A);
+        _game.Step();
+        var map = _game.Scene.Get<MiniMapView>().SceneObject;
+        Click(map.FindChild("Small")!.GetBelow<Panel>().Frame.OnCanvas.Centre);
+        Assert.False(map.FindChild("Large")!.IsActive);
+    }
+
     public void Dispose() => _game.Dispose();
 
     private void Tap(Key key)
