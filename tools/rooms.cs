@@ -142,6 +142,7 @@ static class Sheet
                 _ => (cell.X + cell.Y) % 2 == 0 ? 0x585068u : 0x544C64u,
             });
         foreach (var wall in room.Walls) if (wall.WithTorch) Paint(wall.Position, 0xFFB040);
+        foreach (var wall in room.Walls) if (wall.WithBanner) Paint(wall.Position, 0xC03048);
         foreach (var exit in room.Exits) foreach (var wall in exit.Walls) Paint(wall.Position, 0x70D070);
         foreach (var piece in room.PropsSpawnPoints) Paint(piece.Position, piece.IsLight ? 0xFFE9A0u : 0x806048u, piece.PropsSize.Cells);
         foreach (var enemy in room.EnemiesSpawnPoints) Paint(enemy.Position, (int)enemy.EnemyType > 1 ? 0xFF2020 : (int)enemy.AttackDistanceType == 2 ? 0xC060E0 : 0xE05050u);
