@@ -90,7 +90,7 @@ internal sealed class MiniMapView : SceneComponent
         Vector2 low = current.Place, high = low;
         foreach (var cell in _map.Cells)
             if (cell.IsKnown) (low, high) = (Vector2.Min(low, cell.Place), Vector2.Max(high, cell.Place));
-        var rooms = high - low + Vector2.One;
+        var rooms = high - low + new Vector2(1 + Joint);   // with the ways on from the outermost ones
         DrawRooms(quads, frame, (low + high) / 2, MathF.Min(LargeStep, (frame.Size.X - 4 * Border) / MathF.Max(rooms.X, rooms.Y)));
     }
 
