@@ -27,7 +27,7 @@ internal static class RunPictures
         {
             var room = rooms[number];
             yield return ($"run-{number}-door", Shoot(room.SpawnPosition - Vector2.One * 4, room.SpawnPosition + new Vector2(2, 4)));
-            yield return ($"run-{number}-room", Shoot(room.SpawnPosition + room.RoomSize / 2));
+            yield return ($"run-{number}-room", Shoot(room.SpawnPosition + FreePlaceIn(room)));
         }
         foreach (var chest in game.Scene.Root.FindAllBelow<LevelLootBox>().Take(1))
             yield return ("run-chest", Shoot(chest.SceneObject.Position - new Vector2(0, .6f)));
@@ -53,4 +53,8 @@ internal static class RunPictures
             window.Save(file);
         };
     }
+
+    /// <summary>Where an enemy could stand, as near to the middle as can be: there may be a wall in it.</summary>
+    private static Vector2 FreePlaceIn(IRoomSpawnHelper room) => room.CurrentTemplate.EnemiesSpawnPoints.Select(point => point.Position)
+        .DefaultIfEmpty(room.RoomSize / 2).MinBy(place => Vector2.Distance(place, room.RoomSize / 2));
 }
