@@ -50,7 +50,10 @@ internal static class RoomPictures
         plan.Rooms.Add(room);
         foreach (var neighbour in Neighbours)
             if (joiner.Join(room, neighbour) is { } joined) plan.Rooms.Insert(0, joined);
-        game.Scene.Services.Resolve<FloorBuilder>().Build(plan, model.PrefabName.StartsWith("Garden") ? LevelEnvironment.Garden : LevelEnvironment.Castle);
+        var environment = model.PrefabName.StartsWith("Garden") ? LevelEnvironment.Garden : LevelEnvironment.Castle;
+        game.Scene.Services.Resolve<FloorBuilder>().Build(plan, environment);
+        foreach (var filler in game.Scene.Services.Resolve<IReadOnlyList<IRoomFillService>>())
+            if (filler.CanFillRoom(model)) game.Scene.Loop.Forget(filler.FillRoomAsync(room, environment, fromSave: false));
         if (areDoorsClosed) foreach (var door in room.Exits) door.Close();
         var camera = game.Scene.Get<WorldCamera>();
         camera.SceneObject.Position = room.SpawnPosition + room.RoomSize / 2 - Vector2.One;
