@@ -40,19 +40,14 @@ internal sealed class AttackService(
     {
         if (!enemy.Exists) return;
         enemy.Remove<BlockWalkOrIdleAnimationTag>();
-        if (setups.TryGetSetupActions(ammoSetupId) is { } row)
-        {
-            var target = enemy.Read<NearestTarget>();
-            ShotPattern.Add(
-                _shots, mode, startPositions, DirectionOf(enemy, startPositions), target.Value.IsNull ? null : target.CurrentPosition, amount, delay,
-                chance.SystemRandom);
-            if (mode == AttackMode.Radial) enemy.Set(new SphereContainer(ShotPattern.Spheres));
-            Fire(new(enemy, ammoPrefabName, new(row, []), ammoSounds));
-        }
+        Shoot(enemy, mode, ammoPrefabName, ammoSetupId, startPositions, ammoSounds, amount, delay);
         if (enemy.Has<OptimalDistanceBehaviorTag>() || enemy.Has<SpurtBehaviorTag>() || enemy.Has<StaticEnemyBehaviorTag>()) return;
         if (enemy.Has<HauntEnemyBehaviorTag>()) return;   // or it would bite again before this bite is over
         enemy.Remove<AttackTag>().Add<AttackEndTag>();
     }
+
+    public void AttackOfCompanion(Entity enemy, IEnemyChildModel companion, Vector2 startPosition) =>
+        Shoot(enemy, companion.AttackMode, companion.AmmoPrefabName, companion.Id + ".ammo", [startPosition], companion.AmmoSounds, amount: 1, delay: 0);
 
     public void SpawnAmmoOnPosition(
         Entity parent, string ammoPrefabName, Vector2 position, Vector2 direction, string ammoSetupId,
@@ -60,6 +55,19 @@ internal sealed class AttackService(
     {
         if (setups.TryGetSetupActions(ammoSetupId) is { } row)
             Spawn(new(parent, ammoPrefabName, new(setupActions is [] ? row : [.. row, .. setupActions], []), ammoSounds), new(position, direction));
+    }
+
+    private void Shoot(
+        Entity enemy, AttackMode mode, string ammoPrefabName, string ammoSetupId, ReadOnlySpan<Vector2> startPositions,
+        IReadOnlyDictionary<AmmoFxEvent, string> ammoSounds, int amount, float delay)
+    {
+        if (setups.TryGetSetupActions(ammoSetupId) is not { } row) return;
+        var target = enemy.Read<NearestTarget>();
+        ShotPattern.Add(
+            _shots, mode, startPositions, DirectionOf(enemy, startPositions), target.Value.IsNull ? null : target.CurrentPosition, amount, delay,
+            chance.SystemRandom);
+        if (mode == AttackMode.Radial) enemy.Set(new SphereContainer(ShotPattern.Spheres));
+        Fire(new(enemy, ammoPrefabName, new(row, []), ammoSounds));
     }
 
     /// <summary>At the target, or else where the unit faces.</summary>

@@ -22,6 +22,9 @@ public interface IAttackService
         Entity enemy, AttackMode mode, string ammoPrefabName, string ammoSetupId, ReadOnlySpan<Vector2> startPositions,
         IReadOnlyDictionary<AmmoFxEvent, string> sounds, int amount = 1, float delay = 0);
 
+    /// <summary>Lets someone beside an enemy strike at the enemy's target. The enemy's own attack goes on.</summary>
+    void AttackOfCompanion(Entity enemy, IEnemyChildModel companion, Vector2 startPosition);
+
     /// <summary>Makes a single shot.</summary>
     /// <param name="parent">Whose damage it does. Without one it does what its row says.</param>
     void SpawnAmmoOnPosition(

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
@@ -17,11 +16,11 @@ public sealed class BehaviorTests : IDisposable
     [InlineData("enemy.dog", false)]
     public void Who_has_lost_the_hero_goes_home_but_hounds_never_give_up(string kind, bool goesHome)
     {
-        PutHero(Home + new Vector2(4.5f, 0));
+        _arena.PutHero(Home + new Vector2(4.5f, 0));
         var enemy = _arena.Spawn(kind, Home);
         _arena.Game.Run(seconds: 4);
         Assert.True(Vector2.Distance(Home, enemy.Position) > .5f);
-        PutHero(new(8, 8));
+        _arena.PutHero(new(8, 8));
         _arena.Game.Run(seconds: 14);
         Assert.True(Vector2.Distance(goesHome ? Home : new(8, 8), enemy.Position) < 3.5f);
     }
@@ -29,7 +28,7 @@ public sealed class BehaviorTests : IDisposable
     [Fact]
     public void Who_is_held_up_in_a_charge_fights_on()
     {
-        PutHero(Home + new Vector2(4, 0));
+        _arena.PutHero(Home + new Vector2(4, 0));
         var assassin = _arena.Spawn("enemy.cultist.assassin", Home);
         while (!assassin.Entity.Has<EnemyStopPosition>()) _arena.Game.Step();
         assassin.Entity.Append(new InteractionBlocker(InteractionBlockType.MovementBlock));
@@ -42,6 +41,4 @@ public sealed class BehaviorTests : IDisposable
     }
 
     public void Dispose() => _arena.Dispose();
-
-    private void PutHero(Vector2 place) => _arena.Get<ICharactersContainer>().HeroRx.CurrentValue!.SceneObject.Position = place;
 }

@@ -1,8 +1,10 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.Enemies.Bosses;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
 
@@ -20,7 +22,7 @@ public sealed class KnightBossTests : IDisposable
     [Fact]
     public void Its_ring_is_announced_and_does_its_damage()
     {
-        PutHero(new(9, 9));
+        _arena.PutHero(new(9, 9));
         _knight.Entity.Add<KnightBossAroundDamageTag>().Add<MovementBlockTag>().Write<KnightBossRandomAttackCooldown>().LastAttackTimeStamp =
             (float)_arena.Game.Scene.Loop.GameTime.Seconds;
         var ring = Query.All<Ammo, Damage, AmmoSpawnPosition>().In(_arena.Game.Scene.World.Entities);
@@ -37,14 +39,40 @@ public sealed class KnightBossTests : IDisposable
     {
         _knight.SceneObject.Get<UnitFigure>().Animator.Reached += clipEvent =>
         {
-            if (clipEvent == "OnAttackStartedEvent") PutHero(new(8, 0));
+            if (clipEvent == "OnAttackStartedEvent") _arena.PutHero(new(8, 0));
         };
         _knight.Entity.Add<StartAttackTag>();
         _arena.Game.Run(seconds: 1.5);
         Assert.Equal(1_000_000, _arena.Hero.Read<Health>().Value);
     }
 
-    public void Dispose() => _arena.Dispose();
+    [Fact]
+    public void Its_companion_throws_fire_and_does_not_end_its_own_blow()
+    {
+        _arena.PutHero(new(9, 9));
+        var (hasThrown, hasEnded) = (false, false);
+        _knight.SceneObject.FindChild("KnightGirl")!.Get<UnitFigure>().Animator.Reached += clipEvent =>
+        {
+            hasThrown |= clipEvent == "OnAttackEvent";
+            hasEnded |= _knight.Entity.Has<AttackEndTag>();
+        };
+        _knight.SceneObject.Get<KnightGirl>().Attack();
+        _arena.Game.Run(seconds: 2);
+        Assert.True(hasThrown);
+        Assert.False(hasEnded);
+        Assert.Contains(_arena.Game.Scene.Root.Children, shot => shot.Name.EndsWith("GirlFireAmmo", StringComparison.Ordinal));
+    }
 
-    private void PutHero(Vector2 place) => _arena.Get<ICharactersContainer>().HeroRx.CurrentValue!.SceneObject.Position = place;
+    [Fact]
+    public void Its_companion_does_nothing_while_it_fades_away()
+    {
+        _knight.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        while (_knight.Entity.Exists) _arena.Game.Step();
+        Assert.False(_knight.IsDestroyed);
+        _knight.SceneObject.Get<KnightGirl>().Attack();
+        _arena.Game.Run(seconds: .2);
+        Assert.NotEqual("Attack", _knight.SceneObject.FindChild("KnightGirl")!.Get<UnitFigure>().Animator.State);
+    }
+
+    public void Dispose() => _arena.Dispose();
 }

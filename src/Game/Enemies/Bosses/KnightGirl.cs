@@ -21,6 +21,9 @@ internal sealed class KnightGirl : SceneComponent
     private double _restedAt;
     private bool _isAsked;
 
+    /// <summary>Its entity goes before it has faded away.</summary>
+    private bool IsKnightAlive => _knight.Entity is { Exists: true } knight && !knight.Has<DeadTag>();
+
     public static void AddTo(SceneObject knight)
     {
         var girl = knight.AddChild("KnightGirl");
@@ -40,15 +43,14 @@ internal sealed class KnightGirl : SceneComponent
 
     protected override void Update()
     {
-        if (!_isAsked || Time.Elapsed < _restedAt || _knight.Entity.Has<DeadTag>()) return;
+        if (!_isAsked || Time.Elapsed < _restedAt || !IsKnightAlive) return;
         (_isAsked, _restedAt) = (false, Time.Elapsed + Rest);
         _figure.Animator.SetTrigger("IsAttack");
     }
 
     private void Hear(string clipEvent)
     {
-        if (clipEvent != "OnAttackEvent" || _knight.Entity.Has<DeadTag>() || _knight.EnemyServiceModel?.ChildModel is not { } model) return;
-        _attacks.AttackOfEnemy(
-            _knight.Entity, model.AttackMode, model.AmmoPrefabName, model.Id + ".ammo", [_figure.SceneObject.Position], model.AmmoSounds);
+        if (clipEvent == "OnAttackEvent" && IsKnightAlive && _knight.EnemyServiceModel?.ChildModel is { } model)
+            _attacks.AttackOfCompanion(_knight.Entity, model, _figure.SceneObject.Position);
     }
 }
