@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Attacks;
 
@@ -49,7 +50,7 @@ internal static class ShotPattern
     }
 
     private static Shot Throw(Vector2 start, Vector2 target) =>
-        new(start, target == start ? default : Vector2.Normalize(target - start), Turns: false, End: target);
+        new(start, (target - start).Normalized(), Turns: false, End: target);
 
     /// <summary>From a row of muzzles across the direction, each with an even fan of shots.</summary>
     private static void AddFans(List<Shot> shots, ReadOnlySpan<Vector2> starts, Vector2 direction, int amount)

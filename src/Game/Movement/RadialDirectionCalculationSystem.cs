@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Movement;
 
@@ -21,7 +22,7 @@ public sealed class RadialDirectionCalculationSystem : EntitySystem
             var next = (circle.PrevAngel + circle.Step) % 360;
             var (sin, cos) = MathF.SinCos(float.DegreesToRadians(next));
             var way = circle.CornerPosition + circle.Radius * new Vector2(cos, sin) - shot.WorldPosition();
-            shot.Set(new MoveDirection(way == default ? default : Vector2.Normalize(way)));
+            shot.Set(new MoveDirection(way.Normalized()));
             if (way.Length() < MinDistance) circle.PrevAngel = next;
         }
     }

@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Movement;
 
@@ -11,6 +12,6 @@ internal static class Towards
     public static void MoveTowards(this Entity mover, Entity target)
     {
         var way = target.Has<Position>() ? target.WorldPosition() - mover.WorldPosition() : default;
-        mover.Change(new MoveDirection(way == Vector2.Zero ? way : Vector2.Normalize(way)));
+        mover.Change(new MoveDirection(way.Normalized()));
     }
 }

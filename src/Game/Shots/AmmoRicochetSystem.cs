@@ -46,8 +46,7 @@ internal sealed class AmmoRicochetSystem : EntitySystem
 
     private static void Turn(Entity shot, Entity next)
     {
-        var way = next.WorldPosition() - shot.WorldPosition();
-        if (way != Vector2.Zero) way = Vector2.Normalize(way);
+        var way = (next.WorldPosition() - shot.WorldPosition()).Normalized();
         shot.Write<MoveDirection>() = way;
         if (shot.Has<Rotation>()) shot.Write<Rotation>() = new(MathHelper.Vector2ToDegrees(way));
     }

@@ -21,6 +21,9 @@ public static class MathHelper
     public static bool EpsilonEquals(this Vector2 one, Vector2 other, float eps = float.Epsilon) =>
         Vector2.DistanceSquared(one, other) <= eps;
 
+    /// <summary>The same direction with a length of 1. What has no direction stays as it is.</summary>
+    public static Vector2 Normalized(this Vector2 way) => way == default ? way : Vector2.Normalize(way);
+
     public static bool IsZero(this Vector2 vector) => vector.EpsilonEquals(default);
 
     /// <summary>The rest of a division, with the sign of the divider.</summary>

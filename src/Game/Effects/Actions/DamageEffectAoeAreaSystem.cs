@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Shots;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Effects.Actions;
 
@@ -45,8 +46,7 @@ internal sealed class DamageEffectAoeAreaSystem : EntitySystem
     private void Sweep(Entity effect, Entity striker)
     {
         var (attack, area) = (striker.Read<ComplexAttackParameters>(), effect.Read<AoeEffectRectangleArea>());
-        var way = attack.AttackTargetPosition - attack.AttackStartPosition;
-        var direction = way == Vector2.Zero ? way : Vector2.Normalize(way);
+        var direction = (attack.AttackTargetPosition - attack.AttackStartPosition).Normalized();
         if (Strike(effect, area, direction))
             effect.Read<EffectCaster>().Caster.Object<SceneObject>()?.Find<IAmmoSoundEventHandler>()?.TryPlaySoundForEvent(AmmoFxEvent.OnHit);
         striker.Object<SceneObject>()?.Find<EnemyVfxPresenter>()?.OnAoeAreaAttackHit(direction, area.Width);

@@ -93,10 +93,9 @@ public sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) : E
         foreach (var sphere in _leaving)
         {
             if (!sphere.Read<RuntimeCooldown>().IsEnded(Time.Elapsed)) continue;
-            var way = target - sphere.WorldPosition();
             sphere.Remove<RuntimeCooldown>().Remove<RadialMovementParameters>().Remove<RadiusChangeCooldown>()
                 .Set(new AutoDispose(FlightSeconds)).Set(new DestroyOnImpact(DestroyOnWalls: true, DestroyOnProps: false))
-                .Set(new MoveDirection(way == default ? way : Vector2.Normalize(way))).Set(new MoveSpeed(FlightSpeed));
+                .Set(new MoveDirection((target - sphere.WorldPosition()).Normalized())).Set(new MoveSpeed(FlightSpeed));
         }
     }
 

@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Enemies.Paths;
 
@@ -25,11 +26,7 @@ public sealed class DirectionPathSystem : EntitySystem
         foreach (var enemy in _asleep) enemy.Change(new MoveDirection());
     }
 
-    private static void GoTo(Entity enemy, Vector2 place)
-    {
-        var way = place - enemy.WorldPosition();
-        enemy.Change(new MoveDirection(way == default ? default : Vector2.Normalize(way)));
-    }
+    private static void GoTo(Entity enemy, Vector2 place) => enemy.Change(new MoveDirection((place - enemy.WorldPosition()).Normalized()));
 
     private void Stop(Entity enemy)
     {

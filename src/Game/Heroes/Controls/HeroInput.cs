@@ -7,6 +7,7 @@ using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Installers;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Heroes;
 
@@ -54,8 +55,8 @@ internal sealed class HeroInput : SceneComponent
     private void Move()
     {
         var keys = _devices.Keyboard;
-        var way = keys.Direction(Key.A, Key.D, Key.S, Key.W) + keys.Direction(Key.Left, Key.Right, Key.Down, Key.Up) + _devices.Pad.LeftStick;
-        if (way != default) way = Vector2.Normalize(way);   // a stick that is tilted a little walks as fast
+        var keysAndStick = keys.Direction(Key.A, Key.D, Key.S, Key.W) + keys.Direction(Key.Left, Key.Right, Key.Down, Key.Up) + _devices.Pad.LeftStick;
+        var way = keysAndStick.Normalized();   // a stick that is tilted a little walks as fast
         // Only a change counts, so that a thumb on the screen is not taken off by a silent keyboard.
         if (way != _lastMove) _move.SetDirection(way);
         _lastMove = way;
@@ -85,7 +86,6 @@ internal sealed class HeroInput : SceneComponent
         if (_devices.Pad.RightStick is var stick && stick != default) return Vector2.Normalize(stick);
         if (_characters.HeroRx.CurrentValue is not { } hero) return default;
         if (_devices.Keyboard.IsDown(Key.K)) return hero.Forward;
-        var way = (_devices.Mouse.Position - _view.ToScreen(hero.CharacterCenter)) * new Vector2(1, -1);
-        return way == default ? default : Vector2.Normalize(way);
+        return ((_devices.Mouse.Position - _view.ToScreen(hero.CharacterCenter)) * new Vector2(1, -1)).Normalized();
     }
 }
