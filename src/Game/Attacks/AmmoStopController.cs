@@ -22,4 +22,6 @@ public sealed class AmmoStopController : SceneComponent
     public void Stop() => (_figure.Lift, _shadow.IsActive) = (ShotFigure.Height / 2, true);
 
     public void Move() => (_figure.Lift, _shadow.IsActive) = (ShotFigure.Height, false);
+
+    protected override void OnEnabled() => Move();
 }

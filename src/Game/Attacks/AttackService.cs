@@ -30,7 +30,7 @@ internal sealed class AttackService(
             actions.AddRange(row);
         }
         actions.AddRange(converter.ConvertAmmo(ammo, isPower: false));
-        ShotPattern.Add(_shots, AttackMode.Single, startPositions, DirectionOf(hero, startPositions), null, 1, 0, chance.SystemRandom);
+        ShotPattern.Fill(_shots, AttackMode.Single, startPositions, DirectionOf(hero, startPositions), null, 1, 0, chance.SystemRandom);
         Fire(new(hero, ammo.PrefabName, new(actions, archetypeExtensionsIds), ammo.Sounds));
     }
 
@@ -63,7 +63,7 @@ internal sealed class AttackService(
     {
         if (setups.TryGetSetupActions(ammoSetupId) is not { } row) return;
         var target = enemy.Read<NearestTarget>();
-        ShotPattern.Add(
+        ShotPattern.Fill(
             _shots, mode, startPositions, DirectionOf(enemy, startPositions), target.Value.IsNull ? null : target.CurrentPosition, amount, delay,
             chance.SystemRandom);
         if (mode == AttackMode.Radial) enemy.Set(new SphereContainer(ShotPattern.Spheres));
@@ -83,7 +83,6 @@ internal sealed class AttackService(
         foreach (var shot in _shots)
             if (shot.Delay == 0) Spawn(volley, shot);
             else loop.Forget(SpawnLater(volley, shot));
-        _shots.Clear();
     }
 
     private async Task SpawnLater(Volley volley, Shot shot)

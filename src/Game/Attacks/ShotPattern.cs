@@ -13,14 +13,15 @@ internal static class ShotPattern
 
     private const int SphereStep = 15;
 
-    /// <summary>Adds the shots of one attack.</summary>
+    /// <summary>Lists the shots of one attack, in place of what the list had.</summary>
     /// <param name="starts">The muzzles.</param>
     /// <param name="direction">Of unit length, or zero when the attacker aims at nothing.</param>
     /// <param name="target">Where the attacker's target is.</param>
     /// <param name="delay">Seconds from one shot to the next, where they come one after another.</param>
-    public static void Add(
+    public static void Fill(
         List<Shot> shots, AttackMode mode, ReadOnlySpan<Vector2> starts, Vector2 direction, Vector2? target, int amount, float delay, Random chance)
     {
+        shots.Clear();
         switch (mode)
         {
             case AttackMode.Simple:
