@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
 
@@ -34,12 +35,13 @@ public class EnemyFightTests
         var enemy = arena.Spawn(kind, new(-5, -2));
         arena.Game.Run(seconds: .1);
         Assert.Equal(coming, arena.Sounds.First());
+        Assert.True(arena.Game.Scene.Get<Bursts>().IsSeen("Vfx/Enemies/SkeletonSpawn"));
         enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
         arena.Game.Run(seconds: 3);
         Assert.Contains(dying, arena.Sounds);
         Assert.True(enemy.SceneObject.IsDestroyed);
         Assert.Empty(arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room]);
-        Assert.DoesNotContain(arena.Game.Scene.Root.Children, left => left.Name.StartsWith("Vfx/", StringComparison.Ordinal));
+        Assert.False(arena.Game.Scene.Get<Bursts>().IsSeen("Vfx/Enemies/SkeletonSpawn"));
     }
 
     /// <summary>Else healers heal faster than anybody can wound.</summary>

@@ -37,12 +37,15 @@ public sealed class KnightBossTests : IDisposable
     [Fact]
     public void Its_sword_reaches_nobody_who_has_got_away()
     {
+        var hasStruck = false;
         _knight.SceneObject.Get<UnitFigure>().Animator.Reached += clipEvent =>
         {
             if (clipEvent == "OnAttackStartedEvent") _arena.PutHero(new(8, 0));
+            hasStruck |= clipEvent == "OnAttackEvent";
         };
         _knight.Entity.Add<StartAttackTag>();
         _arena.Game.Run(seconds: 1.5);
+        Assert.True(hasStruck);
         Assert.Equal(1_000_000, _arena.Hero.Read<Health>().Value);
     }
 

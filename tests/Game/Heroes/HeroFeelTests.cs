@@ -302,6 +302,7 @@ public class HeroFeelTests
             room.Game.Step();
             Assert.False(room.Hero.IsAttackRadius.Value);
         }
+        Assert.Contains("PowerArrowOut", room.Sounds.Played);
     }
 
     [Fact]
