@@ -28,7 +28,7 @@ internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
     [Template(AmmoKind.Folder + "{0}", Rows = nameof(Kinds), IsReused = true)]
     private static void Build(SceneObject shot, AmmoKind kind)
     {
-        if (kind.Blow is { } blow) shot.Add(new CastCircle { Blow = blow });
+        if (kind.Blow is { } blow) shot.Add(new CastCircle { Picture = kind.Path, Blow = blow });
         else if (kind.IsVisible) ShotFigure.Build(shot, kind, kind.Path);
         shot.Add(new ShotImpact { Effect = kind.Impact });
         shot.Add(new AmmoSoundEventHandler());

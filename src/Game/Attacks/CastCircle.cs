@@ -14,8 +14,11 @@ internal sealed class CastCircle : SceneComponent
     [Inject] private readonly IAttackService _attacks = null!;
     [Inject] private readonly ISpawnVfxService _vfx = null!;
 
-    private Sprite _picture;
+    private Sprite _sprite;
     private float _age;
+
+    /// <summary>Its name in the art.</summary>
+    public required string Picture { get; init; }
 
     /// <summary>The row of the blow.</summary>
     public required string Blow { get; init; }
@@ -33,9 +36,9 @@ internal sealed class CastCircle : SceneComponent
     protected override void Draw(Stage stage)
     {
         var grown = Math.Min(_age / Warning, 1);
-        var size = Radius * 2 / (_picture.Bounds.Width / Sprite.UnitsPerCell);
+        var size = Radius * 2 / (_sprite.Bounds.Width / Sprite.UnitsPerCell);
         var strength = _age < Warning ? .35f + .45f * grown : 1 - (_age - Warning) / Fading;
-        stage.Ground.Add(_picture, Sprite.InWorld(SceneObject.Position, size * (.3f + .7f * grown)), Paint.Plain.Fade(strength));
+        stage.Ground.Add(_sprite, Sprite.InWorld(SceneObject.Position, size * (.3f + .7f * grown)), Paint.Plain.Fade(strength));
     }
 
     private void Strike()
@@ -46,5 +49,5 @@ internal sealed class CastCircle : SceneComponent
     }
 
     [Inject]
-    private void Dress(ArtLibrary art) => _picture = art.Sprite(AmmoKind.Folder + SceneObject.Name);
+    private void Dress(ArtLibrary art) => _sprite = art.Sprite(Picture);
 }

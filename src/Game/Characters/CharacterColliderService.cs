@@ -7,7 +7,7 @@ namespace Brevane.Tarnwick.Characters;
 /// <summary>Where a unit can be hit: an upright box around its feet.</summary>
 public sealed class CharacterColliderService : SceneComponent
 {
-    private const float Slimmest = .4f, WidthByHeight = .27f;
+    private const float Slimmest = .4f, HalfGirthByHeight = .27f;
 
     public Vector2 Center { get; private set; } = new(0, .25f);
 
@@ -16,9 +16,9 @@ public sealed class CharacterColliderService : SceneComponent
     /// <summary>Lets shots hit that are seen to fly through a figure, from its feet to its chest.</summary>
     public void Cover(UnitFigure figure)
     {
-        var (width, chest, feet) = (MathF.Max(figure.Girth / 2, WidthByHeight * figure.Top), figure.Top / 2, -ShotFigure.Height.Y);
+        var (halfGirth, chest, feet) = (MathF.Max(figure.Girth / 2, HalfGirthByHeight * figure.Top), figure.Top / 2, -ShotFigure.Height.Y);
         Center = new(0, (chest + feet) / 2);
-        Extents = new(MathF.Max(Slimmest, width), (chest - feet) / 2);
+        Extents = new(MathF.Max(Slimmest, halfGirth), (chest - feet) / 2);
     }
 
     public bool IsCollision(Vector2 point)

@@ -1,6 +1,6 @@
 using Brevane.Engine.Ecs;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Artifacts;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Vfx;
@@ -24,7 +24,7 @@ internal sealed class ExtraLifeHandlerSystem(IArtifactManager artifacts, ISpawnV
             hero.Remove<ExtraLifeTag>();
             artifacts.RemoveEquipment(ArtifactName);
             sounds.PlayEvent("HeroResurrect");
-            vfx.SpawnVfx("Vfx/Effects/HealOnce", hero.Object<SceneObject>());
+            vfx.SpawnVfx("Vfx/Effects/HealOnce", hero.Object<EntityVfxController>()?.RootVfxContainer);
         }
     }
 }

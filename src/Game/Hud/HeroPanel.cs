@@ -19,9 +19,11 @@ internal sealed class HeroPanel : SceneComponent
     [Inject] private readonly ICharactersContainer _characters = null!;
     [Inject] private readonly ArtLibrary _art = null!;
 
+    // Each is written once, since the health of a fight goes up and down all the time.
+    private readonly Dictionary<(float Left, float Max), string> _texts = [];
+
     private Bar _bar = null!;
     private Label _text = null!;
-    private readonly Dictionary<(float Left, float Max), string> _texts = [];
     private (float Left, float Max) _shown;
     private Sprite[] _head = [];
     private Vector2 _headMiddle;
