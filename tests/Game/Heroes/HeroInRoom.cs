@@ -19,6 +19,9 @@ namespace Brevane.Tarnwick.Tests.Heroes;
 /// <summary>A game with a hero in a room of 20 by 20, ready to fight, and with dummies where the test wants them.</summary>
 internal sealed class HeroInRoom : IDisposable
 {
+    /// <summary>How far the hero walks in a step.</summary>
+    public const float Step = 4.9f / 60;
+
     /// <param name="report">Told of each fault. Without it a fault ends the test.</param>
     public HeroInRoom(string heroId = HeroIdProvider.CrossbowmanBram, Action<object, Exception>? report = null)
     {
