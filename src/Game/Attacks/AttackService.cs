@@ -13,8 +13,8 @@ using Brevane.Toolkit.Entities;
 namespace Brevane.Tarnwick.Attacks;
 
 internal sealed class AttackService(
-    Scene scene, GameLoop loop, ISetupActionsProvider setups, ISetupActionsConverter converter, UnitAmmoProviderBank bank, IRandomProvider chance, ISoundEffectPlayer sounds)
-    : IAttackService
+    Scene scene, GameLoop loop, ISetupActionsProvider setups, ISetupActionsConverter converter, UnitAmmoProviderBank bank, IRandomProvider chance,
+    ISoundEffectPlayer sounds) : IAttackService
 {
     private readonly List<Shot> _shots = [];
 

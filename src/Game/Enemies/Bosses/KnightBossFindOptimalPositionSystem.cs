@@ -24,7 +24,8 @@ public sealed class KnightBossFindOptimalPositionSystem(IRandomProvider chance, 
             attacks.CurrentValue = attacks.TargetValue;
             var (wish, target) = (knight.Read<BossKnightBehaviorParameters>(), knight.Read<NearestTarget>().CurrentPosition);
             var way = knight.WorldPosition() - target;
-            var distance = Footwork.NewDistance(way.Length(), wish.CloseAttackDistance, _random.NextInt(wish.MinOptimalDistanceDiff, wish.MaxOptimalDistanceDiff + 1));
+            var step = _random.NextInt(wish.MinOptimalDistanceDiff, wish.MaxOptimalDistanceDiff + 1);
+            var distance = Footwork.NewDistance(way.Length(), wish.CloseAttackDistance, step);
             if (distance == 0) continue;
             var side = way.X > 0 ? 0 : 180;
             knight.GoTo(grid, places.GetNearestWalkableGridPositionByDistance(grid, target, distance, side + wish.DiffAngle, side - wish.DiffAngle));
