@@ -5,7 +5,6 @@ namespace Brevane.Tarnwick.Vfx;
 /// <summary>Drives the particles on its object or below it.</summary>
 public sealed class ParticlesVfxController : BaseVfxController
 {
-    private ParticleRenderer _mainParticleSystem = null!;
     private bool _isStoppedManually;
 
     /// <summary>Told when the last particle is gone, and whether the effect was stopped or ended by itself.</summary>
@@ -13,26 +12,28 @@ public sealed class ParticlesVfxController : BaseVfxController
 
     public bool DestroyOnCompleted { get; init; }
 
-    public override bool IsLooping => _mainParticleSystem.IsLooping;
+    /// <summary>Known before the effect has ever been active: on the dead it never is, and ends all the same.</summary>
+    private ParticleRenderer MainParticleSystem => field ??= SceneObject.GetBelow<ParticleRenderer>(inactive: true);
 
-    public override void Play() => _mainParticleSystem.Play();
+    public override bool IsLooping => MainParticleSystem.IsLooping;
+
+    public override void Play() => MainParticleSystem.Play();
 
     public override void Stop()
     {
         _isStoppedManually = true;
-        _mainParticleSystem.Stop();
+        MainParticleSystem.Stop();
     }
 
     protected override void OnCreated()
     {
-        _mainParticleSystem = SceneObject.GetBelow<ParticleRenderer>(inactive: true);
-        _mainParticleSystem.Ended += OnEnded;
+        MainParticleSystem.Ended += OnEnded;
         _isStoppedManually = false;
     }
 
     protected override void OnDestroyed()
     {
-        _mainParticleSystem.Ended -= OnEnded;
+        MainParticleSystem.Ended -= OnEnded;
         AllParticleSystemsStopped = null;
     }
 

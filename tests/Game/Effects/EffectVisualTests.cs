@@ -57,6 +57,19 @@ public sealed class EffectVisualTests : IDisposable
     }
 
     [Fact]
+    public void What_came_and_went_while_its_victim_lay_dead_is_never_seen()
+    {
+        _target.Add<DeadTag>();
+        _game.Run(.1);
+        var effect = Cast(Burning);
+        _game.Run(.1);
+        effect.Add<EffectDestroyTag>();
+        _game.Run(.1);
+        _target.Remove<DeadTag>();
+        AssertSeen(0);
+    }
+
+    [Fact]
     public void What_ends_by_itself_is_seen_to_its_end()
     {
         var effect = Cast(Burning, "Vfx/Enemies/SkeletonSpawn");

@@ -30,6 +30,17 @@ public sealed class VfxTests : IDisposable
     }
 
     [Fact]
+    public void An_effect_can_be_stopped_that_nobody_has_seen_yet()
+    {
+        var place = _game.Scene.Root.AddChild("Effect");
+        place.IsActive = false;
+        place.Add(new ParticleRenderer { EffectName = Loop });
+        var vfx = place.Add<ParticlesVfxController>();
+        vfx.Stop();
+        Assert.True(vfx.IsLooping);
+    }
+
+    [Fact]
     public void A_group_of_effects_loops_only_if_all_do_and_goes_as_a_whole()
     {
         var group = _game.Scene.Root.AddChild("Group");

@@ -42,11 +42,11 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
         shown.Remove(state);
     }
 
-    // What ends by itself is left to, or nobody would ever see it of an effect that is over at once.
+    // What ends by itself is left to, or nobody would ever see it of an effect that is over at once. But on the dead it would wait until they get up.
     private static void EndLoops(EffectState state)
     {
         foreach (var shown in state.VfxObjects)
-            if (!shown.IsDestroyed && shown.Get<BaseVfxController>().IsLooping) shown.Destroy();
+            if (!shown.IsDestroyed && (!shown.IsActiveInScene || shown.Get<BaseVfxController>().IsLooping)) shown.Destroy();
     }
 
     private void ShowBursts(SceneObject unit, Entity effect)
