@@ -1,0 +1,52 @@
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Attacks;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Tests.Enemies;
+
+namespace Brevane.Tarnwick.Tests.Attacks;
+
+public class AttackTests
+{
+    [Fact]
+    public void A_shot_that_lives_again_is_like_a_new_one()
+    {
+        using var arena = new Arena();
+        foreach (var kind in AmmoKind.All.Values)
+        {
+            var shot = Shoot(kind.Path);
+            var look = LookOf(shot);
+            arena.Game.Step();
+            shot.Find<AmmoStopController>()?.Stop();
+            if (shot.Entity.Exists) shot.Entity.Add<DisposeTag>();
+            arena.Game.Run(seconds: .5);
+            Assert.False(shot.Exists, kind.Name);
+            Assert.Same(shot, Shoot(kind.Path));
+            Assert.Equal(look, LookOf(shot));
+        }
+
+        SceneObject Shoot(string template)
+        {
+            var shot = arena.Game.Scene.Root.CreateAt(new(5, 5), template);
+            shot.Get<AmmoToEntityConverter>().Begin(new([], []));
+            return shot;
+        }
+
+        static IEnumerable<object?> LookOf(SceneObject shot) => shot.FindAllBelow<SceneComponent>(inactive: true).Select(part => (object)
+            (part.GetType(), part.IsEnabled, part.SceneObject.IsActiveInScene, part.SceneObject.ToWorld, (part as ShotFigure)?.Lift)).ToArray();
+    }
+
+    [Fact]
+    public void An_attack_that_fails_leaves_no_shots_to_the_next_one()
+    {
+        using var arena = new Arena();
+        var imp = arena.Spawn("enemy.imp.up", new(4, 0));
+        arena.Game.Step();
+        Assert.Throws<KeyNotFoundException>(() => Attack("NoSuchAmmo"));
+        Attack("FireAmmo");
+        Assert.Single(arena.Game.Scene.Root.FindAllBelow<AmmoToEntityConverter>());
+
+        void Attack(string ammo) => arena.Get<IAttackService>().AttackOfEnemy(
+            imp.Entity, AttackMode.Simple, ammo, "enemy.imp.up.ammo", [default], new Dictionary<AmmoFxEvent, string>());
+    }
+}
