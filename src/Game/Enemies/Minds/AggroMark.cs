@@ -16,10 +16,13 @@ internal sealed class AggroMark : SceneComponent
 
     private const string Template = "Prefabs/AggroMark";
 
+    /// <summary>From the top of the head to the middle of the mark, with the enemy's bar between them.</summary>
+    private const float OverHead = .5f;
+
     private float _age, _start;
 
     /// <summary>Shows one above an enemy's head. It goes with the enemy.</summary>
-    public static void ShowOn(SceneObject enemy) => enemy.Create<AggroMark>(Template)._start = enemy.Get<UnitFigure>().Top;
+    public static void ShowOn(SceneObject enemy) => enemy.Create<AggroMark>(Template)._start = enemy.Get<UnitFigure>().Top + OverHead;
 
     protected override void OnCreated()
     {
