@@ -35,6 +35,7 @@ internal sealed class DamagePopupSystem(IngameTextService texts) : EntitySystem
     private void Show(Damage sum, Entity target)
     {
         var sourceId = sum.SourceEntity.Has<InstanceId>() ? sum.SourceEntity.Read<InstanceId>().Value : -1;
-        texts.ShowDamageText(sum.Value, sourceId, target.Read<InstanceId>(), sum.DamageType, target.WorldPosition() + Height, sum.IsCrit);
+        texts.ShowDamageText(
+            sum.Value, sourceId, target.Read<InstanceId>(), sum.DamageType, target.WorldPosition() + Height, sum.IsCrit, target.Has<MainPlayerTag>());
     }
 }

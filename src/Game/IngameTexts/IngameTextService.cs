@@ -21,6 +21,12 @@ public sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProvid
     private static readonly Vector2 Spread = new(.8f, .5f);
     private static readonly Colour Green = Colour.Parse("#4CFF5A"), Gold = Colour.Parse("#FFB01E");
 
+    // Or what the hero loses could be taken for a hit on the enemy beside him.
+    private static readonly Colour HeroRim = Colour.Parse("#8E0F26");
+
+    // Numbers are wider than high.
+    private static readonly Vector2 Shape = new(.55f, 1);
+
     private readonly NumberTexts _plain = new(""), _healed = new("+");
     private readonly Dictionary<(int Source, int Target, DamageType? Type), IngameTextView> _open = [];
     private readonly List<IngameTextView> _shown = [];
@@ -28,25 +34,31 @@ public sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProvid
     private int _order = AboveSparks;
 
     /// <param name="sourceId">Who has dealt it, or -1.</param>
-    public void ShowDamageText(float damageValue, int sourceId, int targetId, DamageType damageType, Vector2 place, bool isCrit) =>
-        ShowOrAdd((sourceId, targetId, damageType), damageValue, _plain, place, isCrit ? CritSize : Size, colours.GetColor(damageType.GetColorKey()));
-
-    public void ShowHealText(float healValue, int sourceId, Vector2 place) =>
-        ShowOrAdd((sourceId, sourceId, null), healValue, _healed, place, Size, Green);
-
-    public void ShowChestGoldText(uint goldValue, Vector2 place) => Show(goldValue, _plain, place, Size, Gold);
-
-    private void ShowOrAdd((int, int, DamageType?) key, float value, NumberTexts texts, Vector2 place, float size, Colour colour)
+    public void ShowDamageText(
+        float damageValue, int sourceId, int targetId, DamageType damageType, Vector2 place, bool isCrit, bool isHero = false)
     {
-        if (_open.TryGetValue(key, out var open) && open.IsOpen) open.Add(value);
-        else _open[key] = Show(value, texts, place, size, colour);
+        var style = StyleOf(colours.GetColor(damageType.GetColorKey()), isCrit ? CritSize : Size);
+        ShowOrAdd((sourceId, targetId, damageType), damageValue, _plain, place, isHero ? style with { OutlineColour = HeroRim } : style);
     }
 
-    private IngameTextView Show(float value, NumberTexts texts, Vector2 place, float size, Colour colour)
+    public void ShowHealText(float healValue, int sourceId, Vector2 place) =>
+        ShowOrAdd((sourceId, sourceId, null), healValue, _healed, place, StyleOf(Green));
+
+    public void ShowChestGoldText(uint goldValue, Vector2 place) => Show(goldValue, _plain, place, StyleOf(Gold));
+
+    private TextStyle StyleOf(Colour colour, float size = Size) => new(_typeface, size, colour, size / 8, Align.Centre);
+
+    private void ShowOrAdd((int, int, DamageType?) key, float value, NumberTexts texts, Vector2 place, in TextStyle style)
+    {
+        if (_open.TryGetValue(key, out var open) && open.IsOpen) open.Add(value);
+        else _open[key] = Show(value, texts, place, style);
+    }
+
+    private IngameTextView Show(float value, NumberTexts texts, Vector2 place, in TextStyle style)
     {
         Close();
         var view = scene.Root.CreateAt(FreePlace(place), IngameTextView.Template).Get<IngameTextView>();
-        view.Begin(value, texts, new(_typeface, size, colour, size / 8, Align.Centre), ++_order);
+        view.Begin(value, texts, style, ++_order);
         _shown.Add(view);
         return view;
     }
@@ -67,7 +79,7 @@ public sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProvid
         {
             var candidate = place + Spread * new Vector2(chance.NextSingle() * 2 - 1, chance.NextSingle());
             var room = float.MaxValue;
-            foreach (var view in _shown) room = MathF.Min(room, Vector2.DistanceSquared(view.SceneObject.Position, candidate));
+            foreach (var view in _shown) room = MathF.Min(room, ((view.SceneObject.Position - candidate) * Shape).LengthSquared());
             if (room > bestRoom) (best, bestRoom) = (candidate, room);
         }
         return best;
