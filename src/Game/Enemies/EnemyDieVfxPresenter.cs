@@ -8,32 +8,48 @@ using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Enemies;
 
-/// <summary>Lets a dead enemy fade away, while its soul rises. A boss falls before it goes, if it has not fallen yet.</summary>
+/// <summary>Lets a dead enemy fall and fade away, while its soul rises. A boss takes its time to fall, if it has not fallen yet.</summary>
 internal sealed class EnemyDieVfxPresenter : SceneComponent, IDieHandler, IDestroyPresenter
 {
-    private const float FadeOutTime = .25f;
+    /// <summary>The factor that sets the pace of a fall.</summary>
+    public const string FallPace = "FallSpeedMult";
+
+    private const float FadeOutTime = .25f, FallTime = .2f, Quick = 2;
 
     /// <summary>So much before a fall is over, or the figure would stand up again.</summary>
     private const float Haste = .05f;
 
     [Inject] private readonly ISpawnVfxService _vfx = null!;
 
-    private float _secondsToGo = 2 * FadeOutTime;
+    private float _secondsToGo = 2 * FadeOutTime, _untilFade;
 
     public void OnDie()
     {
         var enemy = SceneObject.Get<Enemy>();
         var animator = SceneObject.Get<UnitFigure>().Animator;
         var isBoss = enemy.EnemyVisualModel.EnemyType == EnemyType.Boss;
-        if (isBoss && animator.State != "Death")
+        if (isBoss && animator.State == "Death")
         {
-            animator.SetTrigger("IsDeath");
+            FadeOut();
+            return;
+        }
+        animator.SetTrigger("IsDeath");
+        if (isBoss)
+        {
             _secondsToGo = animator.Rig.Clips["death"].Length - Haste;
             return;
         }
-        if (!isBoss) _vfx.ShowBurst("Vfx/Effects/SoulDeath", enemy.Position);
-        FadeService.FadeOutSceneObject(SceneObject, FadeOutTime, SceneObject.FindAllBelow<Renderer>());
+        _vfx.ShowBurst("Vfx/Effects/SoulDeath", enemy.Position);
+        animator[FallPace] = Quick;
+        _untilFade = FallTime;
     }
 
     public void ScheduleDestroy() => SceneObject.DestroyAfter(_secondsToGo);
+
+    protected override void Animate()
+    {
+        if (_untilFade > 0 && (_untilFade -= Time.Delta) <= 0) FadeOut();
+    }
+
+    private void FadeOut() => FadeService.FadeOutSceneObject(SceneObject, FadeOutTime, SceneObject.FindAllBelow<Renderer>());
 }

@@ -88,7 +88,7 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = "att
         Attack("Attack2", "IsAttack2", attackClip),
         new("Boost", "IsBoost", "walk") { Speed = "SpeedMultiplier" },
         new("Command", BossCommand.Trigger, "command") { Next = "Idle" },
-        new("Death", "IsDeath", "death"),
+        new("Death", "IsDeath", "death") { Speed = EnemyDieVfxPresenter.FallPace },
     ];
 
     private static AnimatorState Attack(string name, string trigger, string clip) => new(name, trigger, clip, "attack")
