@@ -1,9 +1,11 @@
 using System.Numerics;
+using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Rooms;
 
@@ -11,6 +13,11 @@ namespace Brevane.Tarnwick.Rooms;
 public sealed class Exit : SceneComponent, IExit
 {
     private const float SlideSeconds = .2f, SlideHeight = .6f, HalfThickness = .25f;
+
+    /// <summary>What a door raises as it hits the ground, one cloud on each cell.</summary>
+    private const string Dust = "door.dust";
+
+    [Inject] private readonly ISpawnVfxService _vfx = null!;
 
     private Paint _paint;
     private Vector2 _place;
@@ -53,6 +60,15 @@ public sealed class Exit : SceneComponent, IExit
         Door.IsEnabled = _closed > 0;
         Door.SceneObject.LocalPosition = _place + new Vector2(0, (1 - _closed) * SlideHeight);
         Door.Paint = _paint.Fade(_closed);
+        if (_closed == 1) RaiseDust();
+    }
+
+    private void RaiseDust()
+    {
+        var half = HalfSizeOf(ExitType);
+        var along = half.Y > half.X ? Vector2.UnitY : Vector2.UnitX;
+        var reach = MathF.Max(half.X, half.Y) - .5f;
+        for (var cell = -reach; cell <= reach; cell++) _vfx.ShowBurst(Dust, Blocker.Position + along * cell);
     }
 
     [Template("{0}", Rows = nameof(Doors))]
