@@ -1,17 +1,20 @@
+using System.Numerics;
 using Brevane.Engine.Animation;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
+using Plane = Brevane.Engine.Drawing.Plane;
 using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.Characters;
 
 /// <summary>A unit's figure, which looks to one side or the other and is led by its animator.</summary>
-public sealed class UnitFigure : Renderer
+public sealed class UnitFigure : Renderer, ICopiedFigure
 {
     private const float UsualSize = 1.1f;
 
     private CharacterFlashController? _flash;
+    private SceneObject? _shadow;
 
     /// <summary>Its name in the art.</summary>
     public required string Look { get; init; }
@@ -20,6 +23,9 @@ public sealed class UnitFigure : Renderer
 
     /// <summary>How high it hovers over the ground.</summary>
     public float Height { get; set; }
+
+    /// <summary>How far from its place it is seen.</summary>
+    public Vector2 Shift { get; set; }
 
     /// <summary>From its feet to above its head.</summary>
     public float Top => Height + Animator.Rig.Top / Sprite.UnitsPerCell;
@@ -42,21 +48,32 @@ public sealed class UnitFigure : Renderer
         return unit.Add(new UnitFigure { Look = look, States = states, Layer = Layers.Units });
     }
 
+    Pose ICopiedFigure.MakePose() => new(Animator.Rig);
+
+    (Rig Rig, Matrix3x2 Place) ICopiedFigure.CopyTo(Pose pose)
+    {
+        pose.CopyFrom(Animator.Pose);
+        return (Animator.Rig, Place);
+    }
+
     protected override void OnCreated()
     {
         _flash = SceneObject.Find<CharacterFlashController>();
-        if (SceneObject.FindChild("Shadow") is { } shadow) shadow.LocalScale = new(Animator.Rig.Scale);
+        _shadow = SceneObject.FindChild("Shadow");
+        if (_shadow is not null) _shadow.LocalScale = new(Animator.Rig.Scale);
     }
 
     protected override void Animate() => Animator.Update(Time.Delta);
 
-    protected override void LateUpdate() => Order = DepthOrder.At(SceneObject.Position.Y);
-
-    protected override void Draw(QuadList quads)
+    protected override void LateUpdate()
     {
-        var place = Sprite.InWorld(SceneObject.Position + new System.Numerics.Vector2(0, Height), SceneObject.Scale.X, Mirrored);
-        Animator.Rig.Draw(quads, Animator.Pose, place, _flash?.Colouring(Paint) ?? Paint);
+        Order = DepthOrder.At(SceneObject.Position.Y + Shift.Y);
+        if (_shadow is not null) _shadow.LocalPosition = Shift;
     }
+
+    protected override void Draw(QuadList quads) => Animator.Rig.Draw(quads, Animator.Pose, Place, _flash?.Colouring(Paint) ?? Paint);
+
+    private Matrix3x2 Place => Sprite.InWorld(SceneObject.Position + Shift + new Vector2(0, Height), SceneObject.Scale.X, Mirrored);
 
     [Inject]
     private void Dress(ArtLibrary art) => Animator = new(art.Rig(Look), States);

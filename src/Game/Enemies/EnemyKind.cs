@@ -8,9 +8,9 @@ namespace Brevane.Tarnwick.Enemies;
 /// <param name="Archetype">The last words of its archetype.</param>
 /// <param name="Clip">How it attacks.</param>
 /// <param name="Height">How high it hovers.</param>
-internal sealed record EnemyKind(string Id, string Archetype, string Clip = "attack", float Height = 0)
+internal sealed record EnemyKind(string Id, string Archetype, string Clip = EnemyKind.Strike, float Height = 0)
 {
-    private const string Cast = "cast", Lunge = "lunge", Leap = "leap";
+    private const string Strike = "attack", Cast = "cast", Lunge = "lunge", Leap = "leap";
 
     /// <summary>As the lunge, with a shot at its end.</summary>
     private const string Charge = "charge";
@@ -76,6 +76,11 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = "att
 
     /// <summary>The words of its id in one, as "ShaggyRat".</summary>
     public string Prefab => string.Concat(Id.Split('.').Skip(1).Select(CultureInfo.InvariantCulture.TextInfo.ToTitleCase));
+
+    /// <summary>It attacks from where it stands.</summary>
+    public bool Strikes => Clip == Strike;
+
+    public bool Dashes => Clip is Lunge or Charge;
 
     public IReadOnlyList<AnimatorState> States => StatesWith(Clip);
 

@@ -10,7 +10,7 @@ using Brevane.Toolkit;
 namespace Brevane.Tarnwick.Heroes;
 
 /// <summary>The hero to be seen: one figure whose arms turn to where it aims.</summary>
-public sealed class HeroFigure : Renderer
+public sealed class HeroFigure : Renderer, ICopiedFigure
 {
     /// <summary>The tip of the weapon on the drawings, with the weapon held level.</summary>
     private static readonly Vector2 WeaponTip = new(92, -55);
@@ -53,7 +53,6 @@ public sealed class HeroFigure : Renderer
         _aiming = Aiming.At(MathHelper.Vector2ToDegrees(direction));
     }
 
-    /// <summary>Puts the figure as it is into a pose of the same kind, and tells where to draw it.</summary>
     public (Rig Rig, Matrix3x2 Place) CopyTo(Pose pose)
     {
         pose.CopyFrom(Body.Pose);
