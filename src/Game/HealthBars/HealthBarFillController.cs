@@ -16,6 +16,7 @@ public sealed class HealthBarFillController : Renderer, IDieHandler
 
     private readonly TrailingFill _health = new(1);
     private Sprite _frame, _fill, _trail;
+    private UnitFigure? _figure;
 
     public HealthBarFillController() => Layer = Layers.AboveUnits;
 
@@ -29,11 +30,13 @@ public sealed class HealthBarFillController : Renderer, IDieHandler
 
     public void OnDie() => IsEnabled = false;
 
+    protected override void OnCreated() => _figure = SceneObject.Find<UnitFigure>();
+
     protected override void Animate() => _health.Update(Time.Delta);
 
     protected override void Draw(QuadList quads)
     {
-        var place = SceneObject.Position + new Vector2(0, Height);
+        var place = SceneObject.Position + (_figure?.Shift ?? default) + new Vector2(0, Height);
         quads.Add(_frame, Sprite.InWorld(place), Paint);
         Fill(quads, _trail, _health.Trail, place);
         Fill(quads, _fill, _health.Front, place);
