@@ -11,6 +11,14 @@ public sealed class PieceMovementController(Sprite whole, Vector2[] corners, Vec
     private const float FadeShare = .7f, LeastAlpha = .1f;
     private const float FootShare = .3f;
 
+    /// <summary>Of the ink along a break, in drawing units.</summary>
+    private const float InkWidth = 6;
+
+    /// <summary>Lies over the colours of the whole, which makes it as dark as the ink around it.</summary>
+    private static readonly Colour Ink = Colour.Parse("#4A3560");
+
+    private readonly Vector2[][] _breaks = [.. Breaks(whole.Bounds, corners, centre)];
+
     private Action? _onCompleted;
     private Paint _paint;
     private float _currentTime;
@@ -48,8 +56,26 @@ public sealed class PieceMovementController(Sprite whole, Vector2[] corners, Vec
         Complete();
     }
 
-    protected override void Draw(QuadList quads) =>
-        quads.Add(whole, corners, Matrix3x2.CreateTranslation(-centre) * Sprite.InWorld(SceneObject.ToWorld), Paint);
+    protected override void Draw(QuadList quads)
+    {
+        var place = Matrix3x2.CreateTranslation(-centre) * Sprite.InWorld(SceneObject.ToWorld);
+        quads.Add(whole, corners, place, Paint);
+        var ink = Paint with { Tint = Ink.Fade(Paint.Tint.Alpha / 255f) };
+        foreach (var strip in _breaks) quads.Add(whole, strip, place, ink);
+    }
+
+    /// <summary>The rims of a piece where it was broken off.</summary>
+    private static IEnumerable<Vector2[]> Breaks(Rect whole, Vector2[] corners, Vector2 centre)
+    {
+        for (var index = 0; index < corners.Length; index++)
+        {
+            var (from, to) = (corners[index], corners[(index + 1) % corners.Length]);
+            if (!whole.Grow(-1).Contains((from + to) / 2)) continue;   // here the picture ends anyway
+            yield return [from, to, Inwards(to), Inwards(from)];
+        }
+
+        Vector2 Inwards(Vector2 corner) => corner + (centre - corner) * MathF.Min(1, InkWidth / Vector2.Distance(centre, corner));
+    }
 
     private void Complete()
     {
