@@ -21,6 +21,9 @@ public sealed class CharacterFlashController : SceneComponent
     /// <summary>Grows brighter for so many seconds, and falls back at once afterwards.</summary>
     public void Flash(float seconds) => (_riseTime, _rising) = (seconds, seconds);
 
+    /// <summary>White for an instant.</summary>
+    public void Blaze() => _flash = 1;
+
     public Paint Colouring(Paint paint)
     {
         if (_sinceHurt >= Fade) return paint with { Flash = _flash };

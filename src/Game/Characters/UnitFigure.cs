@@ -36,6 +36,9 @@ public sealed class UnitFigure : Renderer, ICopiedFigure
     /// <summary>How large it is beside the figures for which the effects on units are drawn.</summary>
     public float Size => MathF.Sqrt(Top * Animator.Rig.Width / Sprite.UnitsPerCell) / UsualSize;
 
+    /// <summary>The share of its size at which it is seen, from its feet on.</summary>
+    public float Growth { get; set; } = 1;
+
     public bool Mirrored { get; set; }
 
     public Animator Animator { get; private set; } = null!;
@@ -60,7 +63,6 @@ public sealed class UnitFigure : Renderer, ICopiedFigure
     {
         _flash = SceneObject.Find<CharacterFlashController>();
         _shadow = SceneObject.FindChild("Shadow");
-        if (_shadow is not null) _shadow.LocalScale = new(Animator.Rig.Scale);
     }
 
     protected override void Animate() => Animator.Update(Time.Delta);
@@ -68,12 +70,12 @@ public sealed class UnitFigure : Renderer, ICopiedFigure
     protected override void LateUpdate()
     {
         Order = DepthOrder.At(SceneObject.Position.Y + Shift.Y);
-        if (_shadow is not null) _shadow.LocalPosition = Shift;
+        if (_shadow is not null) (_shadow.LocalPosition, _shadow.LocalScale) = (Shift, new(Animator.Rig.Scale * Growth));
     }
 
     protected override void Draw(QuadList quads) => Animator.Rig.Draw(quads, Animator.Pose, Place, _flash?.Colouring(Paint) ?? Paint);
 
-    private Matrix3x2 Place => Sprite.InWorld(SceneObject.Position + Shift + new Vector2(0, Height), SceneObject.Scale.X, Mirrored);
+    private Matrix3x2 Place => Sprite.InWorld(SceneObject.Position + Shift + new Vector2(0, Height), SceneObject.Scale.X * Growth, Mirrored);
 
     [Inject]
     private void Dress(ArtLibrary art) => Animator = new(art.Rig(Look), States);

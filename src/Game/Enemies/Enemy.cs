@@ -81,6 +81,7 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         enemy.Add(new EnemyToEntityConverter { Archetype = "archetype.enemy." + kind.Archetype });
         enemy.Add(new EnemyAttackEventHandler());
         enemy.Add(new EnemyAIFSMController());
+        enemy.Add(new Arrival());
         if (kind.Strikes) enemy.Add(new Pounce());
         if (kind.Dashes) enemy.Add(new RushTrail());
         if (kind.Id == "enemy.knight.boss") KnightGirl.AddTo(enemy);

@@ -36,6 +36,7 @@ public sealed class HealthBarFillController : Renderer, IDieHandler
 
     protected override void Draw(QuadList quads)
     {
+        if (_figure is { Growth: < 1 }) return;   // the unit is only just coming
         var place = SceneObject.Position + (_figure?.Shift ?? default) + new Vector2(0, Height);
         quads.Add(_frame, Sprite.InWorld(place), Paint);
         Fill(quads, _trail, _health.Trail, place);
