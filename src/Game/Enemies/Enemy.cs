@@ -105,6 +105,7 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         var bar = SceneObject.Get<HealthBarFillController>();
         bar.Height = _figure.Top + .1f;
         bar.IsEnabled = !isBoss;
+        if (isBoss) SceneObject.Add(new BossFall());
         if (_figure.Size > HeavySteps.LeastSize && _figure.Height == 0) SceneObject.Add(new HeavySteps());
         var outline = SceneObject.Get<CharacterColliderService>();
         outline.Cover(_figure);
