@@ -21,12 +21,22 @@ internal sealed class EnemyVoice : SceneComponent, IDieHandler
 
     public void Alert() => Play("EnemyAlert");
 
-    public void OnDie() => Play(IsBoss ? "BossDie" : Array.Find(Deaths, death => _enemy.EnemyId.Contains(death.Word)).Sound ?? "BeastDie");
+    public void OnDie()
+    {
+        if (!IsBoss) Play(Array.Find(Deaths, death => _enemy.EnemyId.Contains(death.Word)).Sound ?? "BeastDie");
+    }
 
     protected override void OnStarted()
     {
         _enemy = SceneObject.Get<Enemy>();
         Play(IsBoss ? "BossRoar" : "EnemySpawn");
+        if (IsBoss) SceneObject.Get<UnitFigure>().Animator.Entered += HearFall;
+    }
+
+    /// <summary>A boss dies aloud as it falls, not when it has gone.</summary>
+    private void HearFall(string state)
+    {
+        if (state == "Death") Play("BossDie");
     }
 
     private bool IsBoss => _enemy.EnemyVisualModel.EnemyType == EnemyType.Boss;
