@@ -44,6 +44,40 @@ public class EnemyFightTests
         Assert.False(arena.Game.Scene.Get<Bursts>().IsSeen("Vfx/Enemies/SkeletonSpawn"));
     }
 
+    [Fact]
+    public void An_enemy_that_bites_is_seen_at_the_hero_and_then_in_its_place_again()
+    {
+        using var arena = new Arena();
+        var rat = arena.Spawn("enemy.rat", new(-1.5f, 0));
+        var (figure, nearest) = (rat.SceneObject.Get<UnitFigure>(), float.MaxValue);
+        for (var step = 0; step < 120 && !arena.Sounds.Contains("BiteHit"); step++) arena.Game.Step();
+        for (var step = 0; step < 12; step++)
+        {
+            nearest = MathF.Min(nearest, Vector2.Distance(rat.Position + figure.Shift, arena.Hero.WorldPosition()));
+            arena.Game.Step();
+        }
+        Assert.InRange(nearest, .2f, .8f);
+        arena.Game.Run(seconds: .3);
+        Assert.Equal(default, figure.Shift);
+    }
+
+    [Theory]
+    [InlineData("enemy.rat")]
+    [InlineData("enemy.skeleton")]
+    [InlineData("enemy.slime")]
+    public void An_enemy_falls_before_it_fades(string kind)
+    {
+        using var arena = new Arena();
+        var enemy = arena.Spawn(kind, new(-5, 0));
+        arena.Game.Run(seconds: .5);
+        enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        arena.Game.Run(seconds: .15);
+        var figure = enemy.SceneObject.Get<UnitFigure>();
+        Assert.Equal(("Death", 255), (figure.Animator.State, figure.Paint.Tint.Alpha));
+        arena.Game.Run(seconds: .25);
+        Assert.InRange(figure.Paint.Tint.Alpha, 0, 150);
+    }
+
     /// <summary>Else healers heal faster than anybody can wound.</summary>
     [Theory]
     [InlineData("enemy.cultist")]
