@@ -1,3 +1,5 @@
+using Brevane.Engine.Animation;
+using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Installers;
@@ -11,10 +13,23 @@ public interface ILoadScreen
     void SetActive(bool value);
 }
 
-/// <summary>Covers everything while a scene gets ready.</summary>
+/// <summary>Covers everything while a scene gets ready, and then fades: most are ready within a frame, and it would only flicker.</summary>
 internal sealed class LoadScreen : SceneComponent, ILoadScreen
 {
-    public void SetActive(bool value) => SceneObject.IsActive = value;
+    private const float FadeSeconds = .35f;
+
+    [Inject] private readonly Tweens _tweens = null!;
+
+    private Element Cover => SceneObject.Get<Element>();
+
+    public void SetActive(bool value)
+    {
+        _tweens.Kill(this);
+        Cover.Blocks = value;
+        if (value) (Cover.Alpha, SceneObject.IsActive) = (1, true);
+        else if (SceneObject.IsActive)
+            _tweens.Start(this, FadeSeconds, share => Cover.Alpha = 1 - share, Ease.In).OnEnd(() => SceneObject.IsActive = false);
+    }
 
     [PutInto(GameScenes.Start, GameScenes.Hub, GameScenes.Level)]
     private static void Put(SceneObject scene) => scene.TopLayer().Create("Prefabs/UI/General/LoadScreen").IsActive = false;
@@ -22,7 +37,7 @@ internal sealed class LoadScreen : SceneComponent, ILoadScreen
     [Template("Prefabs/UI/General/LoadScreen")]
     private static void Build(SceneObject screen)
     {
-        screen.BuildAs("Screens/02-loading").Get<Element>().Blocks = true;
+        screen.BuildAs("Screens/02-loading");
         screen.Add<LoadScreen>();
         screen.AddView<LoadingAnimation>();
         screen.AddView<LoadScreenExceptionHandler>();

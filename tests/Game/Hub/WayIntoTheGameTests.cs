@@ -262,7 +262,7 @@ public sealed class WayIntoTheGameTests : IDisposable
     {
         PreparedSaves.Write(PreparedGame.Hub, _preferences);
         Tap();
-        Game.Run(seconds: .5);
+        Game.Run(seconds: 1);
         Assert.Equal(GameScenes.Hub, Game.Scene.Name);
         Assert.False(Game.Scene.Get<LoadScreen>().SceneObject.IsActive);
     }
