@@ -28,6 +28,9 @@ public sealed class SimplePopup : SceneComponent, IPopup
 
     public Action? OnCloseCallback => _popupConfig.OnCloseCallback;
 
+    /// <summary>With a ground of its own. That would show its edges if it grew, so it fades in.</summary>
+    private bool CoversScreen => _popupConfig is { FillContent: true, UseScreenDim: false };
+
     public void Close()
     {
         if (_prevPopup is not null) _popupShower.SetEnabled(_prevPopup, true);
@@ -39,7 +42,8 @@ public sealed class SimplePopup : SceneComponent, IPopup
         _closeButton.Clicked += PressClose;   // first: it is the way out if an element cannot be drawn
         _simplePopupElementsContainerRender.Render(_popupConfig, _container.SceneObject);
         if (_popupConfig.FillContent) _container.TakeWholeScreen();
-        if (_popupConfig.UseAnimation) _container.SceneObject.LocalScale = default;
+        if (_popupConfig.UseAnimation && CoversScreen) _container.Alpha = 0;
+        else if (_popupConfig.UseAnimation) _container.SceneObject.LocalScale = default;
         _screenDim.SceneObject.IsActive = _popupConfig.UseScreenDim;
         _backgroundImage.SceneObject.IsActive = _popupConfig.UseBackgroundImage;
         _container.Spacing = new(PopupSizes.Pixels(_popupConfig.Spacing));
@@ -51,7 +55,9 @@ public sealed class SimplePopup : SceneComponent, IPopup
     protected override void OnEnabled()
     {
         if (_popupConfig.HideElements) SetHidden(true);
-        if (_popupConfig.UseAnimation) Grow();
+        if (_popupConfig.UseAnimation && CoversScreen)
+            _tweens.Start(_container, FadeOutDuration, () => _container.Alpha, 1, alpha => _container.Alpha = alpha);
+        else if (_popupConfig.UseAnimation) Grow();
         if (!_popupConfig.HidePrevPopup || _popupSystem.GetPrevPopup(_popupConfig) is not ISimplePopupConfig prev) return;
         _prevPopup = prev;
         _popupShower.SetEnabled(prev, false);
