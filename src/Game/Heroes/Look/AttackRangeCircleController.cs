@@ -1,22 +1,25 @@
+using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Depth;
+using Plane = Brevane.Engine.Drawing.Plane;
 
 namespace Brevane.Tarnwick.Heroes;
 
 /// <summary>Shows on the ground how far the hero shoots, as long as the weapon is raised.</summary>
 public sealed class AttackRangeCircleController : Renderer
 {
-    private const float PictureRadius = 122 / Sprite.UnitsPerCell;
+    // Dots stay fine however far he shoots, unlike a picture of a ring.
+    private const float Gap = .4f, DotSize = .2f;
 
-    private static readonly Paint Normal = new(Colour.Parse("#FFFFFF22")), Battle = new(Colour.Parse("#FFC86444"));
+    private static readonly Paint Normal = new(Colour.Parse("#FFFFFF30")), Battle = new(Colour.Parse("#FFC86477"));
 
     [Inject] private readonly IHeroSafeModeProvider _safeMode = null!;
 
     private HeroController _hero = null!;
-    private Sprite _ring;
+    private Sprite _dot;
 
     public AttackRangeCircleController() => (Plane, Layer) = (Plane.Figures, Layers.BelowUnits);
 
@@ -27,9 +30,14 @@ public sealed class AttackRangeCircleController : Renderer
         if (_safeMode.SafeMode.CurrentValue || !_hero.Entity.Has<AttackDistance>()) return;
         var radius = MathF.Sqrt(_hero.Entity.Read<AttackDistance>().DistanceSqr);
         var paint = _hero.IsAttackRadius.Value ? Battle : Normal;
-        if (radius > 0) quads.Add(_ring, Sprite.InWorld(SceneObject.Position, radius / PictureRadius), paint);
+        var dots = (int)(MathF.Tau * radius / Gap);
+        for (var dot = 0; dot < dots; dot++)
+        {
+            var (up, right) = MathF.SinCos(MathF.Tau * dot / dots);
+            quads.Add(_dot, Sprite.InWorld(SceneObject.Position + radius * new Vector2(right, up), DotSize), paint);
+        }
     }
 
     [Inject]
-    private void Dress(ArtLibrary art) => _ring = art.Sprite("fx/range-ring");
+    private void Dress(ArtLibrary art) => _dot = art.Sprite("fx/p-dot");
 }
