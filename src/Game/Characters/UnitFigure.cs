@@ -3,8 +3,8 @@ using Brevane.Engine.Animation;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
-using Plane = Brevane.Engine.Drawing.Plane;
 using Brevane.Tarnwick.Depth;
+using Plane = Brevane.Engine.Drawing.Plane;
 
 namespace Brevane.Tarnwick.Characters;
 
