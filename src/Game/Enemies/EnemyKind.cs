@@ -12,6 +12,12 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = Enem
 {
     private const string Strike = "attack", Cast = "cast", Lunge = "lunge", Leap = "leap";
 
+    /// <summary>As the plain attack, with a rest after it: whoever strikes again at once has no other.</summary>
+    private const string Assault = "assault";
+
+    /// <summary>The same with a shorter rest, in which spheres circle about the enemy.</summary>
+    private const string Whirl = "whirl";
+
     /// <summary>As the lunge, with a shot at its end.</summary>
     private const string Charge = "charge";
 
@@ -39,7 +45,7 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = Enem
         new("enemy.skeleton.titan", "skeleton"),
         new("enemy.skeleton.god.bones", "skeleton"),
         new("enemy.skeleton.stormtrooper", "skeleton"),
-        new("enemy.skeleton.stormtrooper.miniboss", "skeleton.stormtrooper.miniboss"),
+        new("enemy.skeleton.stormtrooper.miniboss", "skeleton.stormtrooper.miniboss", Assault),
         new("enemy.slime", "slime"),
         new("enemy.slime.red", "slime.red"),
         new("enemy.slime.boss.red", "slime.red"),
@@ -55,19 +61,19 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = Enem
         new("enemy.imp.up.miniboss", "impUp.miniboss", Height: Hovering),
         new("enemy.cultist", "cultist", Conjure),
         new("enemy.cultist.healer", "cultist.healer", Bless),
-        new("enemy.cultist.assassin", "cultist.assassin"),
+        new("enemy.cultist.assassin", "cultist.assassin", Assault),
         new("enemy.cultist.mage", "cultist.mage", Cast),
         new("enemy.cultist.high.mage", "cultist.mage", Cast),
         new("enemy.cultist.elder.mage", "cultist.mage", Cast),
         new("enemy.cultist.avatar", "cultist.mage", Cast),
         new("enemy.cultist.boss.avatar", "cultist.mage", Cast),
         new("enemy.cultist.mage.miniboss", "cultist.mage.miniboss", Conjure),
-        new("enemy.dog", "dog"),
-        new("enemy.dog.miniboss", "dog.miniboss"),
+        new("enemy.dog", "dog", Assault),
+        new("enemy.dog.miniboss", "dog.miniboss", Assault),
         new("enemy.golem", "golem"),
         new("enemy.golem.miniboss", "golem.miniboss"),
-        new("enemy.golem.red", "golem.red"),
-        new("enemy.golem.red.miniboss", "golem.red.miniboss"),
+        new("enemy.golem.red", "golem.red", Whirl),
+        new("enemy.golem.red.miniboss", "golem.red.miniboss", Whirl),
         new("enemy.golem.boss", "golem.boss"),
         new("enemy.knight", "knight", Charge),
         new("enemy.knight.lord", "knight.lord", Lunge),

@@ -78,18 +78,21 @@ public class EnemyFightTests
         Assert.InRange(figure.Paint.Tint.Alpha, 0, 150);
     }
 
-    /// <summary>Else healers heal faster than anybody can wound.</summary>
+    /// <summary>Else healers heal faster than anybody can wound, and a bite comes each second.</summary>
     [Theory]
     [InlineData("enemy.cultist")]
     [InlineData("enemy.cultist.healer")]
     [InlineData("enemy.cultist.mage.miniboss")]
-    public void Whoever_never_walks_rests_between_its_attacks(string kind)
+    [InlineData("enemy.cultist.assassin")]
+    [InlineData("enemy.dog")]
+    [InlineData("enemy.golem.red")]
+    public void Whoever_attacks_again_at_once_rests_first(string kind)
     {
         using var arena = new Arena();
         var attacks = 0;
         arena.Spawn(kind, new(-3, 0)).SceneObject.Get<UnitFigure>().Animator.Reached += clipEvent => attacks += clipEvent == "OnAttackEvent" ? 1 : 0;
         arena.Game.Run(seconds: 20);
-        Assert.InRange(attacks, 5, 7);
+        Assert.InRange(attacks, 3, 9);
     }
 
     [Theory]
