@@ -8,7 +8,7 @@ using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 
-// dotnet run --project tests/Play -- [--seed 1] [--runs 3] [--game hub|middle|end] [--hero crossbowman|sorceress] [--pictures FOLDER]
+// dotnet run --project tests/Play -- [--seed 1] [--runs 3] [--game hub|middle|end|MISSION] [--hero crossbowman|sorceress] [--pictures FOLDER]
 // A player who never tires: plays run after run as a human would, and tells how it went.
 string? Option(string name) => Array.IndexOf(args, name) is var index and >= 0 ? args.ElementAtOrDefault(index + 1) : null;
 var (seed, runs, folder) = (int.Parse(Option("--seed") ?? "1"), int.Parse(Option("--runs") ?? "3"), Option("--pictures"));

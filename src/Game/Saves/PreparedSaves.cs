@@ -29,20 +29,28 @@ public static class PreparedSaves
     private static readonly string[] Equipment =
         ["id.equipment.armor.leather", "id.equipment.helmet.hood", "id.equipment.amulet.fang", "id.equipment.crossbowman.weapon"];
 
-    /// <summary>One of the games by its name, which is forgotten when the program ends.</summary>
-    public static IPreferences Read(string name) => Of(Enum.Parse<PreparedGame>(name, ignoreCase: true));
+    /// <summary>The first missions of the acts after the first one.</summary>
+    private static readonly int[] Acts = [11, 23, 36];
 
-    public static IPreferences Of(PreparedGame game)
+    /// <summary>One of the games by its name, or the one before a mission by its number. It is forgotten when the program ends.</summary>
+    public static IPreferences Read(string name) =>
+        int.TryParse(name, out var mission) ? Keep(Before(mission)) : Of(Enum.Parse<PreparedGame>(name, ignoreCase: true));
+
+    public static IPreferences Of(PreparedGame game) => Keep(RecordsOf(game));
+
+    public static void Write(PreparedGame game, IPreferences preferences) => Write(RecordsOf(game), preferences);
+
+    private static MemoryPreferences Keep(ISave[] records)
     {
         var preferences = new MemoryPreferences();
-        Write(game, preferences);
+        Write(records, preferences);
         return preferences;
     }
 
-    public static void Write(PreparedGame game, IPreferences preferences)
+    private static void Write(ISave[] records, IPreferences preferences)
     {
         var format = new SaveFormat(new JsonSerializerWrapper());
-        preferences.Write(PrefsKeys.Game, format.Write(RecordsOf(game).ToDictionary(save => save.Id, format.Write)));
+        preferences.Write(PrefsKeys.Game, format.Write(records.ToDictionary(save => save.Id, format.Write)));
         preferences.Write(PrefsKeys.Consent, bool.TrueString);
     }
 
@@ -54,6 +62,10 @@ public static class PreparedSaves
         PreparedGame.Middle => Records(missionsWon: 14, actsDone: 1, heroLevel: 16, softMoney: 8_000, items: 40),
         _ => Records(missionsWon: 34, actsDone: 2, heroLevel: 46, softMoney: 120_000, items: 300),
     };
+
+    /// <summary>A hero of the level that the campaign pays for, without any equipment.</summary>
+    private static ISave[] Before(int mission) =>
+        Records(missionsWon: mission - 1, actsDone: Acts.Count(first => first <= mission), heroLevel: 1 + (uint)(.85f * mission), softMoney: 0, items: 0);
 
     private static ISave[] Records(int missionsWon, int actsDone, uint heroLevel, uint softMoney, int items) =>
     [
