@@ -50,8 +50,8 @@ var enemies = Table("""
     dog.miniboss                   MiniBoss      5     any    6      1.1    -       3.2   Single       InvisibleAmmo      -     0     -
     skeleton.stormtrooper.miniboss MiniBoss      3     any    7      1.2    -       2.8   Single       FireAmmo           -     0     -
     cultist.mage.miniboss          MiniBoss      2     any    5      0.8    Fire    2.0   Single       FireAmmo           -     0     -
-    golem.miniboss                 MiniBoss      0     any    8      1.5    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
-    golem.red.miniboss             MiniBoss      4     any    8      1.4    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
+    golem.miniboss                 MiniBoss      0     any    8      1.2    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
+    golem.red.miniboss             MiniBoss      4     any    8      0.8    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
     rat                            Usual         0-1   any    1.0    1.0    -       3.0   Single       InvisibleAmmo      bite  1.4   -
     alpha.rat                      Usual         2-3   garden 1.1    1.0    -       3.3   Single       InvisibleAmmo      bite  1.7   -
     shaggy.rat                     Usual         2-3   castle 1.1    1.1    -       3.0   Single       InvisibleAmmo      bite  1.7   -
@@ -68,15 +68,15 @@ var enemies = Table("""
     slime.big.red                  SlimeBigRed   0     any    8      1.4    Acid    2.9   Single       InvisibleAmmo      leap  5     -
     dog                            Charger       3-5   garden 1.0    1.0    -       3.4   Single       InvisibleAmmo      -     0     -
     cultist.assassin               Charger       6-7   garden 1.0    1.1    -       3.2   Single       InvisibleAmmo      -     0     -
-    cultist                        Caster        5-6   any    1.0    0.8    Fire    2.0   CastToTarget FireCastAmmo       -     0     -
+    cultist                        Caster        5-6   any    1.0    0.6    Fire    2.0   CastToTarget FireCastAmmo       -     0     -
     cultist.healer                 Caster        4-7   garden 0.9    0.5    Fire    2.0   Single       HealerFireAmmo     -     0     -
     cultist.mage                   Caster        0-4   any    0.8    0.9    Fire    2.0   Single       FireAmmo           shoot 8     1
-    cultist.high.mage              Caster        6-8   any    0.9    0.6    Fire    2.0   RandomAmount FireAmmo           shoot 8     2-3
-    cultist.elder.mage             Caster        8-10  any    0.9    0.5    Fire    2.1   RandomAmount FireAmmo           shoot 8     3-5
+    cultist.high.mage              Caster        6-8   any    0.9    0.5    Fire    2.0   RandomAmount FireAmmo           shoot 8     2-3
+    cultist.elder.mage             Caster        8-10  any    0.9    0.4    Fire    2.1   RandomAmount FireAmmo           shoot 8     3-5
     cultist.avatar                 Caster        11-13 any    1.0    0.5    Fire    2.2   ConsecutiveN FireAmmo           shoot 9     3-5/220
     cultist.boss.avatar            AvatarBoss    0     any    22     0.4    Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
     imp                            Charger       5-7   castle 0.9    1.1    Fire    4.0   Single       FireAmmo           dash  5     -
-    imp.black                      Charger       8-9   any    1.0    1.2    -       4.0   None         FireAmmo           dash  5     -
+    imp.black                      Charger       8-9   any    1.0    0.9    -       4.0   None         FireAmmo           dash  5     -
     imp.black.boss                 BlackImpBoss  0     any    18     0.7    -       4.2   None         FireAmmo           dash  8     -
     imp.up                         Ranger        0-6   any    0.8    0.9    Fire    3.0   Single       FireAmmo           shoot 7     1
     imp.sublime                    Ranger        7-13  any    0.9    0.8    Fire    3.2   Single       FireAmmo           shoot 7     1
@@ -86,12 +86,12 @@ var enemies = Table("""
     skeleton.titan                 Usual         10-11 any    1.2    1.2    -       2.8   Simple       SkeletonAoeAmmo    blade 2.1   -
     skeleton.god.bones             Usual         12-13 any    1.3    1.2    -       2.9   Simple       SkeletonAoeAmmo    blade 2.2   -
     skeleton.stormtrooper          Tank          6-7   castle 1.8    1.2    -       2.8   Simple       SkeletonAoeAmmo    blade 2.0   -
-    golem                          Tank          6-9   any    2.2    1.5    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
-    golem.red                      Tank          10-13 any    2.2    1.4    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
-    golem.boss                     Boss          1     any    18     0.7    Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
-    knight.boss                    Boss          0     any    24     0.7    -       4.2   Single       BossSimpleAttack   -     0     -
-    knight                         Charger       10-11 any    1.5    1.3    -       4.2   Single       FireAmmo           dash  6     -
-    knight.lord                    Charger       12-13 any    1.6    1.4    -       4.2   None         FireAmmo           dash  6     -
+    golem                          Tank          6-9   any    2.2    1.0    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
+    golem.red                      Tank          10-13 any    2.2    0.9    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
+    golem.boss                     Boss          1     any    16     0.5    Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
+    knight.boss                    Boss          0     any    20     0.5    -       4.2   Single       BossSimpleAttack   -     0     -
+    knight                         Charger       10-11 any    1.5    0.9    -       4.2   Single       FireAmmo           dash  6     -
+    knight.lord                    Charger       12-13 any    1.6    1.2    -       4.2   None         FireAmmo           dash  6     -
     """);
 
 // A shot sounds when it leaves; a blow when it lands.
@@ -140,7 +140,7 @@ int EnhanceTokens(int level) => level % 10 == 1 ? 1 + level / 10 : level == 8 ? 
 // An enemy group: count, class letter, strength 1-3. The boss floor: start, a room to rest, the boss.
 // Letters: X tutorial, U usual, T tank, H charger, C caster, R ranger, M mini-boss, S Z big slimes, B L I A bosses.
 Mission[] missions = [.. """
-    1 castle Easy    5- 2X1/3X1        | 5 3X1/3X1+1X2
+    1 castle Easy    5- 2X1/3X1        | 5 3X1/2X1+1X2+1X3
     1 castle Easy    6 3U1/4U1         | 6 4U1/3U1+2U2
     1 castle Easy    6 2T1/3T1         | 7 4U1/3U1+1T1
     1 castle Middle  6 4H1/5H1         | 7 3U1+2H1/3U1+2T1
@@ -148,22 +148,22 @@ Mission[] missions = [.. """
     1 castle Middle  6 2R1/3R1         | 7 4U2/3U1+2R1
     1 castle Middle  7 4U2+1R1/2T1+2R1 | 7 4H1+1R1/3U2+2T1
     1 castle Hard    6 2C1/3C1         | 7 4U1+1C1/2T1+2C1
-    1 castle Hard    6 4U2+1C1/4H1+1R1 | 6 4U2+1T1/2T1+2R1  | 3- 4U1/1M1
-    1 castle Hard    6 5U2/4H1+1C1     | 6 3U2+2T1/4U2+1R1  | boss 1L2
+    1 castle Hard    6 4U2+1C1/3H2+1R1 | 6 4U2+1T1/2T1+2R1  | 3- 4U1/1M1
+    1 castle Hard    6 4U3/4H1+1C1     | 6 3U2+2T1/4U2+1R1  | boss 1L2
     2 garden Easy    6 4U1/5U1         | 6 5U1/4U1+1T1      | 5 4U1+1R1/5U1
     2 garden Easy    6 3U2/4U2         | 7 4U2/4U2+1T1      | 5 5U1/4U2+1R1
     2 garden Easy    6 4H1/5H1         | 6 3U1+2H1/4U2+1H1  | 6 5H1/4U2+1R1
-    2 garden Middle  6 2T1/3T1         | 7 4U1+1T1/3H1+2T1  | 5 5U1/2T1+3R1
+    2 garden Middle  6 2T1/3T1         | 7 4U1+1T1/3H1+2T1  | 3- 5U1/1Z1+2R1
     2 garden Middle  6 3U1+1C1/4U1+1C1 | 6 4H1+1C1/5U1+1R1  | 6 4U1+2C1/2T1+3R1
     2 garden Middle  6 5U1+1R1/4H1+1C1 | 6 4U1+1T1/5U1+1C1  | boss 1I2
     2 garden Middle  6 3R1/4R1         | 6 4U2+2R1/4H1+1T1  | 6 5U1+1C1/4H2+1R1
     2 garden Middle  7 4H1+2R1/5U2     | 7 3U2+1T1+1C1/5H1  | 3- 4U2/1M2
     2 garden Hard    6 3H2/4H2         | 7 3U1+3H2/5U1+1C1  | 6 4U2+1C2/4H2+1T1
-    2 garden Hard    6 1T2/3T2         | 7 4U2+1T2/5H1+1R1  | 6 4U2+1C2/2T2+2R2
-    2 garden Hard    7 5U2+1C1/4H2+2R1 | 7 4U2+1T2/5U2+1C2  | 3- 5U2/1M1+3H1
-    2 garden Hard    7 5U2+1H2/4U2+2C1 | 6 2T2+3H1/5U2+1R2  | boss 1B3
+    2 garden Hard    6 1T2/2T2         | 7 4U2+1T2/5H1+1R1  | 6 4U2+1C2/2T2+1R2
+    2 garden Hard    7 4U2+1C1/4H2+1R1 | 7 4U2+1T2/4U2+1C2  | 3- 5U2/1M1+2H1
+    2 garden Hard    7 4U2+1H2/4U1+1C1 | 6 1T2+3H1/4U2+1R2  | boss 1B3
     3 castle Easy    7 4H1/5H1         | 7 4U1+2H1/5U1+1R1  | 6 4U1+1T1/4H1+2R1
-    3 castle Easy    7 2T1/4U1+1T1     | 7 5U1+1T1/4H1+1T1  | 6 5U2/4U1+2C1
+    3 castle Easy    7 2T1/4U1+1T1     | 7 5U1+1T1/4H1+1T1  | 3- 5U2/1M1+1C1
     3 garden Easy    7 4U1+2R1/5H1+1C1 | 7 4U2+1T1/5U1+1C1  | 6 4H1+2R1/2T1+3H1
     3 castle Middle  7 5U1+1C1/4H1+2R1 | 7 4U1+1T1/4H1+1C1  | 3- 5U1/1M1
     3 castle Middle  7 3H2/5H1         | 7 4U1+2H1/5U1+1C1  | 6 2T1+3H1/5U1+2R1
@@ -172,11 +172,11 @@ Mission[] missions = [.. """
     3 castle Middle  7 4U2+1C2/5U1+1T2 | 7 3H2+2R2/5U2+1C1  | 6 4H2+2R1/2T2+2C1
     3 castle Hard    7 5U1+1T1/4H1+1C1 | 7 5H1+1R1/4U1+2T1  | 3- 5U1/1M2+2R1
     3 garden Hard    7 4U1+2H1/5U1+1C2 | 7 5H1+1T1/4U2+2R1  | 6 4U2+1C1/2T1+3H1
-    3 castle Hard    7 2H3/5U1+1H3     | 7 4U2+2H2/2T2+2C1  | 6 5U1+1C2/4H2+1R2
-    3 castle Hard    7 5U2+1T2/4H2+1C1 | 7 2T2+3H1/5U2+1C1  | 6 4H2+1C2/5U2+2R1
-    3 castle Hard    7 5U2+1C2/4H2+1T2 | 7 4U3+2H2/2T2+2C1  | boss 1B3
-    4 castle Easy    7 5U1+1C1/4H1+2R1 | 7 4U2+2T1/5H1+1C1  | 6 5U2+1C1/4H2+1T2  | 3- 5U2/1M2+2C1
-    4 garden Middle  7 5U2+1C1/4H2+2R2 | 7 4U2+2T1/5H1+1C2  | 6 5U3+1C2/4H2+1T2  | boss 1B3
+    3 castle Hard    7 2H3/4U1+1H3     | 7 4U2+1H2/2T2+1C1  | 6 5U1+1C2/3H2+1R2
+    3 castle Hard    7 4U2+1T2/3H2+1C1 | 7 1T2+3H1/5U2+1C1  | 6 3H2+1C2/4U2+2R1
+    3 castle Hard    7 4U2+1C1/3H1+1T1 | 7 4U2+1H2/2T1+1C1  | boss 1B3
+    4 castle Easy    7 4U1+1C1/4H1+1R1 | 7 4U2+1T1/4H1+1C1  | 6 4U2+1C1/3H2+1T2  | 3- 5U2/1M2+1C1
+    4 garden Middle  7 4U1+1C1/3H1     | 7 4U1+1T1/3H1      | 6 3U3/2H3+1C2      | boss 1B3
     """.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select((line, i) => Mission.Parse(i + 1, line))];
 
 // Assignments, the runs beside the campaign, each in both environments. An offer never shows one icon twice.
@@ -567,6 +567,8 @@ JsonArray All(string file) => read.TryGetValue(file, out var rows) ? rows : read
 (string Rule, Func<IEnumerable<string>> Faults)[] rules =
 [
     ("no enemy above the last level", () => missions.SelectMany(m => m.Floors.SelectMany(f => f.Waves).SelectMany(w => w).SelectMany(g => Kinds(g.Class, g.Strength, m)).Where(k => k.Level > EnemyLevels).Select(k => $"mission {m.Index}: {k}"))),
+    ("every kind is met in the campaign", () => enemies.Select(e => e["id"])
+        .Except(missions.SelectMany(m => m.Floors.SelectMany(f => f.Waves).SelectMany(w => w).SelectMany(g => Kinds(g.Class, g.Strength, m))).Select(k => k.Id))),
     ("missions count up, acts follow each other", () => missions.Zip(missions.Skip(1)).Where(p => p.Second.Act - p.First.Act is < 0 or > 1 || p.First.Act != p.Second.Act && !p.First.HasBoss).Select(p => $"mission {p.First.Index}")),
     ("rewards of an act lie within it, at a point that is reached", () => All("ProgressRewards")
         .Where(r => !missions.Any(m => ProgressPoint(m.Index) == (int)r!["ProgressRequired"]!)).Select(r => $"{r!["Id"]}")),
@@ -597,7 +599,8 @@ const double GiftCrystals = 25, GiftExperience = 45; // of the calendar and the 
 
 var random = new Random(1);
 var stats = enemyRows.ToDictionary(r => r.Key, r => (Health: (double)r.Value["Health"]!, Damage: r.Value.Where(c => c.Key.EndsWith("Damage")).Sum(c => (double)c.Value!)));
-var brains = enemies.ToDictionary(e => e["id"], e => (Pause: e["class"].EndsWith("Boss") && e["class"] != "MiniBoss" ? 2 : e["brain"] switch { "bite" => 2.4, "blade" => 2.8, "leap" => 2.6, "dash" => 3.2, "shoot" => 3.2, _ => 3.4 }, Shots: Range(e["shots"].Split('/')[0]).Average()));
+// Seconds from attack to attack, as "dotnet run --project tests/Bench -- duels" measures them.
+var brains = enemies.ToDictionary(e => e["id"], e => (Pause: e["class"].EndsWith("Boss") && e["class"] != "MiniBoss" ? 2 : e["brain"] switch { "bite" => 2.6, "blade" => 2.7, "leap" => 2.6, "dash" => 2.8, "shoot" => 2.9, _ => 2.6 }, Shots: Range(e["shots"].Split('/')[0]).Average()));
 var tally = missions.Select(_ => new Tally()).ToArray();
 for (var i = 0; i < Players; i++)
 {
