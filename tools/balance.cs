@@ -91,7 +91,7 @@ var enemies = Table("""
     golem.boss                     Boss          1     any    16     0.5    Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
     knight.boss                    Boss          0     any    20     0.5    -       4.2   Single       BossSimpleAttack   -     0     -
     knight                         Charger       10-11 any    1.5    0.9    -       4.2   Single       FireAmmo           dash  6     -
-    knight.lord                    Charger       12-13 any    1.6    1.2    -       4.2   None         FireAmmo           dash  6     -
+    knight.lord                    Charger       12-13 any    1.6    0.8    -       4.2   None         FireAmmo           dash  6     -
     """);
 
 // A shot sounds when it leaves; a blow when it lands.
@@ -171,12 +171,12 @@ Mission[] missions = [.. """
     3 castle Middle  7 5U1+1T2/5H1+1C1 | 7 4U2+1C1/4H1+2R1  | boss 1A1
     3 castle Middle  7 4U2+1C2/5U1+1T2 | 7 3H2+2R2/5U2+1C1  | 6 4H2+2R1/2T2+2C1
     3 castle Hard    7 5U1+1T1/4H1+1C1 | 7 5H1+1R1/4U1+2T1  | 3- 5U1/1M2+2R1
-    3 garden Hard    7 4U1+2H1/5U1+1C2 | 7 5H1+1T1/4U2+2R1  | 6 4U2+1C1/2T1+3H1
+    3 garden Hard    7 4U1+2H1/4U1+1C2 | 7 4H1+1T1/4U2+2R1  | 6 4U2+1C1/2T1+2H1
     3 castle Hard    7 2H3/4U1+1H3     | 7 4U2+1H2/2T2+1C1  | 6 5U1+1C2/3H2+1R2
     3 castle Hard    7 4U2+1T2/3H2+1C1 | 7 1T2+3H1/5U2+1C1  | 6 3H2+1C2/4U2+2R1
     3 castle Hard    7 4U2+1C1/3H1+1T1 | 7 4U2+1H2/2T1+1C1  | boss 1B3
     4 castle Easy    7 4U1+1C1/4H1+1R1 | 7 4U2+1T1/4H1+1C1  | 6 4U2+1C1/3H2+1T2  | 3- 5U2/1M2+1C1
-    4 garden Middle  7 4U1+1C1/3H1     | 7 4U1+1T1/3H1      | 6 3U3/2H3+1C2      | boss 1B3
+    4 garden Middle  6 3U1+1C1/3H1     | 6 4U1+1T1/2H1+1R1  | 5 3U3/1H3+1C2      | boss 1B3
     """.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select((line, i) => Mission.Parse(i + 1, line))];
 
 // Assignments, the runs beside the campaign, each in both environments. An offer never shows one icon twice.

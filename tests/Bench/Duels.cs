@@ -50,11 +50,13 @@ internal static class Duels
         var heroLevel = 2 + (int)(.85 * (mission - 1));
         var health = tables.CharactersModels.First(hero => hero.Id == HeroIdProvider.CrossbowmanBram && hero.Lvl == heroLevel).Health;
         var duels = Manners.Select(manner => Fight(kind.Id, lvl, manner)).ToArray();
-        return string.Create(CultureInfo.InvariantCulture, $"""
-            | {kind.Id["enemy.".Length..]} | {mission} | {duels.Min(duel => duel.Warning):0.00} s | {Each(duel => duel.Attacks * 60.0 / Seconds)} | {
-            Each(duel => 100.0 * duel.Hits / Math.Max(1, duel.Attacks))} % | {Each(duel => 100 * duel.Lost / health * 60 / Seconds)} % | {
-            100 * duels.Max(duel => duel.Worst) / health:0} % |
-            """);
+        string[] cells =
+        [
+            kind.Id["enemy.".Length..], $"{mission}", duels.Min(duel => duel.Warning).ToString("0.00 s", CultureInfo.InvariantCulture),
+            Each(duel => duel.Attacks * 60.0 / Seconds), Each(duel => 100.0 * duel.Hits / Math.Max(1, duel.Attacks)) + " %",
+            Each(duel => 100 * duel.Lost / health * 60 / Seconds) + " %", $"{100 * duels.Max(duel => duel.Worst) / health:0} %",
+        ];
+        return $"| {string.Join(" | ", cells)} |";
 
         string Each(Func<Duel, double> figure) => string.Join(" / ", duels.Select(duel => Math.Round(figure(duel))));
     }
