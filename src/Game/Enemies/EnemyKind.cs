@@ -84,7 +84,7 @@ internal sealed record EnemyKind(string Id, string Archetype, string Clip = Enem
     public string Prefab => string.Concat(Id.Split('.').Skip(1).Select(CultureInfo.InvariantCulture.TextInfo.ToTitleCase));
 
     /// <summary>It attacks from where it stands.</summary>
-    public bool Strikes => Clip == Strike;
+    public bool Strikes => Clip is Strike or Assault or Whirl;
 
     public bool Dashes => Clip is Lunge or Charge;
 

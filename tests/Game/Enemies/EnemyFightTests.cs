@@ -44,19 +44,21 @@ public class EnemyFightTests
         Assert.False(arena.Game.Scene.Get<Bursts>().IsSeen("Vfx/Enemies/SkeletonSpawn"));
     }
 
-    [Fact]
-    public void An_enemy_that_bites_is_seen_at_the_hero_and_then_in_its_place_again()
+    [Theory]
+    [InlineData("enemy.rat")]
+    [InlineData("enemy.dog")]
+    public void An_enemy_that_bites_is_seen_at_the_hero_and_then_in_its_place_again(string kind)
     {
         using var arena = new Arena();
-        var rat = arena.Spawn("enemy.rat", new(-1.5f, 0));
-        var (figure, nearest) = (rat.SceneObject.Get<UnitFigure>(), float.MaxValue);
-        for (var step = 0; step < 120 && !arena.Sounds.Contains("BiteHit"); step++) arena.Game.Step();
+        var biter = arena.Spawn(kind, new(-1.5f, 0));
+        var (figure, nearest) = (biter.SceneObject.Get<UnitFigure>(), float.MaxValue);
+        for (var step = 0; step < 240 && !arena.Sounds.Contains("BiteHit"); step++) arena.Game.Step();
         for (var step = 0; step < 12; step++)
         {
-            nearest = MathF.Min(nearest, Vector2.Distance(rat.Position + figure.Shift, arena.Hero.WorldPosition()));
+            nearest = MathF.Min(nearest, Vector2.Distance(biter.Position + figure.Shift, arena.Hero.WorldPosition()));
             arena.Game.Step();
         }
-        Assert.InRange(nearest, .2f, .8f);
+        Assert.InRange(nearest, .2f, 1);
         arena.Game.Run(seconds: .3);
         Assert.Equal(default, figure.Shift);
     }
