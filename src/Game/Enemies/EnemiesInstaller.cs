@@ -19,5 +19,6 @@ internal sealed class EnemiesInstaller : IInstaller
         services.Bind<IAggroMarks, AggroMarks>();
         services.Bind<IInteractiveCharactersSpawnService, InteractiveCharactersSpawnService>();
         services.Bind<IPartyRoomService, PartyRoomService>();
+        services.Bind<EnemiesPoolRecorder>(eager: true);
     }
 }

@@ -125,6 +125,16 @@ public sealed class LevelManagerTests : IDisposable
     }
 
     [Fact]
+    public void Each_floor_notes_once_with_which_enemies_it_was_begun()
+    {
+        GoOn();
+        Game.BeatAll();
+        Game.Touch(Game.Scene.Get<ExitGate>());
+        var segment = Get<ILevelParametersSaveProvider>().CurrentSegmentId;
+        Assert.Equal([$"{segment}.1.enemies", $"{segment}.2.enemies"], Get<ILevelParametersSaveProvider>().SelectedEnemiesPools);
+    }
+
+    [Fact]
     public void The_gate_of_the_last_floor_ends_the_run_and_the_story_goes_on()
     {
         var (level, mission) = (Game.Scene, Get<IStoryModeProgressProvider>().CurrentMissionIndex);
