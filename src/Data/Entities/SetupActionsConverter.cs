@@ -65,7 +65,7 @@ public sealed class SetupActionsConverter(IExceptionHandler exceptionHandler) : 
         EffectMoveSpeedModifierModel model => entity =>
             entity.Set(new EffectSpeedModifier(model.SpeedModifier)).Add<EffectSpeedModifierAppliedTag>(),
         VfxEffectActionModel model =>
-            model.VfxPaths.Select(path => new VfxEffectAction($"{path.Category}/{path.Name}")).ToAddBufferAction(false),
+            model.VfxPaths.Select(path => new VfxEffectAction($"{path.Category}/{path.Name}")).ToArray().ToAddBufferAction(false),
         VfxEffectActionTypeModel { ActionType: ActionType.Action } => new OnActionVfxTag().ToAddComponentAction(false),
         VfxEffectActionTypeModel { ActionType: ActionType.Impose } => new OnImposeVfxTag().ToAddComponentAction(false),
         VfxEffectTargetModel model => new EffectVfxTarget(model.IsCasterTarget).ToAddComponentAction(false),

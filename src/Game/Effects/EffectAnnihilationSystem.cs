@@ -28,12 +28,8 @@ internal sealed class EffectAnnihilationSystem(EffectScheduler scheduler) : Enti
 
     private void Meet(Entity effect, Entity target, string opposite)
     {
-        foreach (var shown in scheduler.TargetEffects(target))
-        {
-            if (shown.EffectId != opposite) continue;
-            effect.Add<EffectDestroyTag>();
-            if (shown.EffectEntities.Count > 0 && shown.EffectEntities[0].Exists) shown.EffectEntities[0].Add<EffectDestroyTag>();
-            return;
-        }
+        if (scheduler.Find(target, opposite) is not { } shown) return;
+        effect.Add<EffectDestroyTag>();
+        if (shown.EffectEntities.Count > 0 && shown.EffectEntities[0].Exists) shown.EffectEntities[0].Add<EffectDestroyTag>();
     }
 }

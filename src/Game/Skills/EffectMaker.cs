@@ -70,10 +70,10 @@ internal sealed class EffectMaker(
         caster.Has<AmmoParentEntity>() && caster.Read<AmmoParentEntity>().Parent.Object<Enemy>() is { } enemy ? enemy.EnemyModel.BaseDamage : null;
 
     /// <summary>Made once for each strength, since in a fight the same shots cast the same effects again and again.</summary>
-    private IReadOnlyList<SetupAction> ActionsOf(IReadOnlyList<IComponentDataModel> components, float? strength)
-    {
-        if (_actions.TryGetValue((components, strength), out var known)) return known;
-        return _actions[(components, strength)] = converter.Convert(components.Select(component =>
+    private IReadOnlyList<SetupAction> ActionsOf(IReadOnlyList<IComponentDataModel> components, float? strength) =>
+        _actions.TryGetValue((components, strength), out var known) ? known : _actions[(components, strength)] = Convert(components, strength);
+
+    private IReadOnlyList<SetupAction> Convert(IReadOnlyList<IComponentDataModel> components, float? strength) =>
+        converter.Convert(components.Select(component =>
             strength is { } value && component is DamageTableModel damage ? damage with { Value = value } : component));
-    }
 }

@@ -6,6 +6,7 @@ namespace Brevane.Tarnwick.Vfx;
 public sealed class ParticlesVfxController : BaseVfxController
 {
     private bool _isStoppedManually;
+    private Action? _onEnded;
 
     /// <summary>Told when the last particle is gone, and whether the effect was stopped or ended by itself.</summary>
     public event Action<ParticlesVfxController, bool>? AllParticleSystemsStopped;
@@ -27,13 +28,13 @@ public sealed class ParticlesVfxController : BaseVfxController
 
     protected override void OnCreated()
     {
-        MainParticleSystem.Ended += OnEnded;
+        MainParticleSystem.Ended += _onEnded ??= OnEnded;
         _isStoppedManually = false;
     }
 
     protected override void OnDestroyed()
     {
-        MainParticleSystem.Ended -= OnEnded;
+        MainParticleSystem.Ended -= _onEnded;
         AllParticleSystemsStopped = null;
     }
 

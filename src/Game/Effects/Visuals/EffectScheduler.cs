@@ -9,7 +9,8 @@ namespace Brevane.Tarnwick.Effects.Visuals;
 /// <summary>Shows the effects on a unit. Several of a kind are seen as one, with a number, until the last of them ends.</summary>
 internal sealed class EffectScheduler(ISpawnVfxService vfx)
 {
-    public IReadOnlyList<EffectState> TargetEffects(Entity target) => target.Object<ShownEffects>() is { } shown ? shown : [];
+    /// <summary>An effect of this kind as it is seen on the target, if it is.</summary>
+    public EffectState? Find(Entity target, string effectId) => target.Object<ShownEffects>()?.Find(effectId);
 
     public void PresentEffect(Entity target, Entity effect)
     {
@@ -23,7 +24,7 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
         if (target.Object<ShownEffects>() is not { } shown) target.Attach(shown = []);
         if (shown.Find(data.Id) is not { } state)
         {
-            shown.Add(state = new(data.Id));
+            state = shown.Begin(data.Id);
             foreach (var action in effect.Buffer<VfxEffectAction>()) state.VfxObjects.Add(vfx.SpawnVfx(action.VfxName, PlaceOn(unit)));
         }
         if (!state.EffectEntities.Contains(effect)) state.EffectEntities.Add(effect);
@@ -39,7 +40,7 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
         if (target.Object<SceneObject>() is { } unit) ShowIcon(unit, data, state.EffectEntities.Count);
         if (state.EffectEntities.Count > 0) return;
         EndLoops(state);
-        shown.Remove(state);
+        shown.End(state);
     }
 
     // What ends by itself is left to, or nobody would ever see it of an effect that is over at once. But on the dead it would wait until they get up.

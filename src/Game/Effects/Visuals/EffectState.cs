@@ -15,9 +15,29 @@ internal sealed record EffectState(string EffectId)
 /// <summary>All that is seen of effects on a unit. It is part of the unit, so it goes with it.</summary>
 internal sealed class ShownEffects : List<EffectState>
 {
-    public EffectState? Find(string effectId)
+    // Whoever burns once will burn again.
+    private readonly List<EffectState> _past = [];
+
+    public EffectState? Find(string effectId) => Find(this, effectId);
+
+    public EffectState Begin(string effectId)
     {
-        foreach (var state in this)
+        var state = Find(_past, effectId) ?? new EffectState(effectId);
+        _past.Remove(state);
+        Add(state);
+        return state;
+    }
+
+    public void End(EffectState state)
+    {
+        state.VfxObjects.Clear();
+        Remove(state);
+        _past.Add(state);
+    }
+
+    private static EffectState? Find(List<EffectState> states, string effectId)
+    {
+        foreach (var state in states)
             if (state.EffectId == effectId) return state;
         return null;
     }
