@@ -2,7 +2,6 @@ using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
-using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Bench;
@@ -17,7 +16,6 @@ internal sealed class BusyRoom : IDisposable
 
     private readonly Arena _arena = new();
     private readonly Random _places = new(5);
-    private readonly Dictionary<AmmoFxEvent, string> _silence = [];
     private readonly int _shots;
     private readonly Query _flying;
 
@@ -49,7 +47,7 @@ internal sealed class BusyRoom : IDisposable
         for (; missing > 0; missing--)
         {
             var way = Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(_places.NextSingle() * MathF.Tau));
-            attacks.SpawnAmmoOnPosition(default, "FireAmmo", SomePlace(), way, "enemy.imp.up.ammo", _silence);
+            attacks.SpawnAmmoOnPosition(default, "FireAmmo", SomePlace(), way, "enemy.imp.up.ammo", NoSounds.All);
         }
     }
 

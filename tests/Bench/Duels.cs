@@ -10,6 +10,7 @@ using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Enemies.Parties;
+using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Bench;
@@ -47,7 +48,7 @@ internal static class Duels
     private static string Describe(IEnemyVisualModel kind, ILevelGameEntities tables)
     {
         var (mission, lvl) = FirstMeeting(kind, tables);
-        var heroLevel = 2 + (int)(.85 * (mission - 1));
+        var heroLevel = PreparedSaves.HeroLevelAt(mission);
         var health = tables.CharactersModels.First(hero => hero.Id == HeroIdProvider.CrossbowmanBram && hero.Lvl == heroLevel).Health;
         var duels = Manners.Select(manner => Fight(kind.Id, lvl, manner)).ToArray();
         string[] cells =

@@ -9,15 +9,15 @@ using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Community;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
-using Brevane.Tarnwick.Data;
-using Brevane.Tarnwick.Data.Content;
-using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
@@ -151,15 +151,22 @@ internal static class Moments
 
     private static void Tell(object source, Exception fault) => Console.Error.WriteLine($"{source}: {fault.Message}");
 
-    /// <summary>The hero among enemies of several kinds.</summary>
-    private static void Fight(GameHost game)
+    /// <returns>The hero, and the room where he stands.</returns>
+    private static (IHeroController Hero, int Room) StartMission(GameHost game)
     {
         Click(game, "_startSmMissionButton");
         var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        var (room, _) = game.Scene.Services.Resolve<ILevelGridsContainer>().LevelGrids.First(grid => grid.Value.Contains(hero.Position));
+        return (hero, room);
+    }
+
+    /// <summary>The hero among enemies of several kinds.</summary>
+    private static void Fight(GameHost game)
+    {
+        var (hero, room) = StartMission(game);
         game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
         game.Scene.Services.Resolve<IPlayerActiveItemProvider>().ChangeActiveItem(ItemInfo.Of(
             game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetShopGameEntities().ShopItemModels[0].SaleItem, quantity: 2));
-        var (room, _) = game.Scene.Services.Resolve<ILevelGridsContainer>().LevelGrids.First(grid => grid.Value.Contains(hero.Position));
         string[] kinds = ["enemy.rat", "enemy.slime", "enemy.skeleton", "enemy.cultist.mage", "enemy.imp", "enemy.rat", "enemy.dog"];
         for (var index = 0; index < kinds.Length; index++)
         {
@@ -174,9 +181,7 @@ internal static class Moments
     /// <summary>More rats and slimes than find a place beside the hero.</summary>
     private static void Crowd(GameHost game)
     {
-        Click(game, "_startSmMissionButton");
-        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
-        var (room, _) = game.Scene.Services.Resolve<ILevelGridsContainer>().LevelGrids.First(grid => grid.Value.Contains(hero.Position));
+        var (hero, room) = StartMission(game);
         hero.Entity.Set(new Health(100_000));
         for (var index = 0; index < 12; index++)
         {
@@ -189,9 +194,7 @@ internal static class Moments
     /// <summary>Enemies of all sizes, each with other effects on it.</summary>
     private static void Effects(GameHost game)
     {
-        Click(game, "_startSmMissionButton");
-        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
-        var (room, _) = game.Scene.Services.Resolve<ILevelGridsContainer>().LevelGrids.First(grid => grid.Value.Contains(hero.Position));
+        var (hero, room) = StartMission(game);
         (string Kind, string[] Skills)[] all =
         [
             ("rat", ["firebreath"]), ("slime", ["poisoning"]), ("skeleton", ["frostbite"]), ("dog", ["bleeding"]), ("imp", ["stun"]),
@@ -200,7 +203,7 @@ internal static class Moments
         for (var index = 0; index < all.Length; index++)
         {
             var place = hero.Position + new Vector2(index % 4 * 2.2f - 3.3f, index < 4 ? 1.3f : -1.9f);
-            var enemy = game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy." + all[index].Kind, 1, place, room)!;
+            var enemy = game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy." + all[index].Kind, 1, place, room);
             game.Run(seconds: .05);
             enemy.Entity.Set(new Health(100_000)).Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
             foreach (var skill in all[index].Skills)

@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Tests.Rooms;
 
 namespace Brevane.Tarnwick.Pictures;
 
@@ -16,10 +17,6 @@ internal static class RoomPictures
         ["BattleLevels"] = RoomType.Battle, ["SimpleRooms"] = RoomType.Simple, ["LootboxLevels"] = RoomType.Lootbox,
         ["ArtifactRooms"] = RoomType.Artifact, ["ItemsShopLevels"] = RoomType.ItemShop, ["QuestLevels"] = RoomType.Quest,
     };
-
-    // A neighbour for each side, with a door that looks back.
-    private static readonly RoomModel[] Neighbours =
-        [new("", "Castle_Stores", RoomType.Battle), new("", "Castle_Court", RoomType.Battle), new("", "Lootbox_Vault", RoomType.Lootbox)];
 
     public static IEnumerable<(string Name, Action<string> Draw)> All(Order order)
     {
@@ -43,15 +40,9 @@ internal static class RoomPictures
     private static void Show(GameHost game, IRoomModel model, bool areDoorsClosed)
     {
         foreach (var old in game.Scene.Services.Resolve<ILevelContainer>().EnvironmentContainer.Children) old.Destroy();
-        var plan = new FloorPlan();
-        var templates = game.Scene.Services.Resolve<RoomTemplates>();
-        var joiner = new RoomJoiner(plan, templates, new Random(1));
-        var room = joiner.PlaceFirst(model, party: null);
-        plan.Rooms.Add(room);
-        foreach (var neighbour in Neighbours)
-            if (joiner.Join(room, neighbour) is { } joined) plan.Rooms.Insert(0, joined);
+        var (floor, room) = Surroundings.Of(model, game.Scene.Services.Resolve<RoomTemplates>());
         var environment = model.PrefabName.StartsWith("Garden") ? LevelEnvironment.Garden : LevelEnvironment.Castle;
-        game.Scene.Services.Resolve<FloorBuilder>().Build(plan, environment);
+        game.Scene.Services.Resolve<FloorBuilder>().Build(floor, environment);
         foreach (var filler in game.Scene.Services.Resolve<IReadOnlyList<IRoomFillService>>())
             if (filler.CanFillRoom(model)) game.Scene.Loop.Forget(filler.FillRoomAsync(room, environment, fromSave: false));
         if (areDoorsClosed) foreach (var door in room.Exits) door.Close();

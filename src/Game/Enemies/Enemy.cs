@@ -35,6 +35,8 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
 
     public IEnemyVisualModel EnemyVisualModel => _order.Look;
 
+    public bool IsBoss => EnemyVisualModel.EnemyType == EnemyType.Boss;
+
     public IEnemyServiceModel? EnemyServiceModel => _order.Service;
 
     public int RoomInstanceId => _order.RoomInstanceId;
@@ -98,14 +100,13 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
     protected override void OnCreated()
     {
         _figure = SceneObject.Get<UnitFigure>();
-        var isBoss = EnemyVisualModel.EnemyType == EnemyType.Boss;   // it has its bar and its effects in a panel on the screen
         var effects = EntityVfxManager.RootVfxContainer;
         effects.LocalScale = new(_figure.Size);
-        effects.Get<EffectIconContainer>().IsEnabled = !isBoss;
+        effects.Get<EffectIconContainer>().IsEnabled = !IsBoss;   // it has its bar and its effects in a panel on the screen
         var bar = SceneObject.Get<HealthBarFillController>();
         bar.Height = _figure.Top + .1f;
-        bar.IsEnabled = !isBoss;
-        if (isBoss) SceneObject.Add(new BossFall());
+        bar.IsEnabled = !IsBoss;
+        if (IsBoss) SceneObject.Add(new BossFall());
         if (_figure.Size > HeavySteps.LeastSize && _figure.Height == 0) SceneObject.Add(new HeavySteps());
         var outline = SceneObject.Get<CharacterColliderService>();
         outline.Cover(_figure);

@@ -1,7 +1,6 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Disposal;
 using Brevane.Tarnwick.Vfx;
 using Brevane.Toolkit;
@@ -27,14 +26,13 @@ internal sealed class EnemyDieVfxPresenter : SceneComponent, IDieHandler, IDestr
     {
         var enemy = SceneObject.Get<Enemy>();
         var animator = SceneObject.Get<UnitFigure>().Animator;
-        var isBoss = enemy.EnemyVisualModel.EnemyType == EnemyType.Boss;
-        if (isBoss && animator.State == "Death")
+        if (enemy.IsBoss && animator.State == "Death")
         {
             FadeOut();
             return;
         }
         animator.SetTrigger("IsDeath");
-        if (isBoss)
+        if (enemy.IsBoss)
         {
             _secondsToGo = animator.Rig.Clips["death"].Length - Haste;
             return;

@@ -1,7 +1,6 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Enemies;
@@ -23,14 +22,14 @@ internal sealed class EnemyVoice : SceneComponent, IDieHandler
 
     public void OnDie()
     {
-        if (!IsBoss) Play(Array.Find(Deaths, death => _enemy.EnemyId.Contains(death.Word)).Sound ?? "BeastDie");
+        if (!_enemy.IsBoss) Play(Array.Find(Deaths, death => _enemy.EnemyId.Contains(death.Word)).Sound ?? "BeastDie");
     }
 
     protected override void OnStarted()
     {
         _enemy = SceneObject.Get<Enemy>();
-        Play(IsBoss ? "BossRoar" : "EnemySpawn");
-        if (IsBoss) SceneObject.Get<UnitFigure>().Animator.Entered += HearFall;
+        Play(_enemy.IsBoss ? "BossRoar" : "EnemySpawn");
+        if (_enemy.IsBoss) SceneObject.Get<UnitFigure>().Animator.Entered += HearFall;
     }
 
     /// <summary>A boss dies aloud as it falls, not when it has gone.</summary>
@@ -38,8 +37,6 @@ internal sealed class EnemyVoice : SceneComponent, IDieHandler
     {
         if (state == "Death") Play("BossDie");
     }
-
-    private bool IsBoss => _enemy.EnemyVisualModel.EnemyType == EnemyType.Boss;
 
     private void Play(string sound) => _sounds.PlayEvent(sound, SceneObject);
 }

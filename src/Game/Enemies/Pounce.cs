@@ -3,6 +3,8 @@ using Brevane.Engine.Animation;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Shots;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Enemies;
 
@@ -13,9 +15,6 @@ internal sealed class Pounce : SceneComponent
     private const string Bite = "InvisibleAmmo";
 
     private const float Seconds = .36f, Furthest = 1;
-
-    /// <summary>From the middle of the hero to where teeth meet him.</summary>
-    private const float Skin = .3f;
 
     private static readonly Curve There = new(new(0, 0), new(.28f, 1), new(.4f, 1), new(1, 0));
 
@@ -41,7 +40,7 @@ internal sealed class Pounce : SceneComponent
         if (clipEvent != "OnAttackStartedEvent" || SceneObject.Entity is not { Exists: true } enemy) return;
         if (enemy.Read<NearestTarget>() is not { Value.IsNull: false } target) return;
         var way = target.CurrentPosition - SceneObject.Position;
-        var length = Math.Clamp(way.Length() - Skin - _figure.Girth / 2, 0, Furthest);
-        (_way, _age) = (length == 0 ? default : Vector2.Normalize(way) * length, 0);
+        var length = Math.Clamp(way.Length() - AmmoDealDamageToTargetSystem.Skin - _figure.Girth / 2, 0, Furthest);
+        (_way, _age) = (way.Normalized() * length, 0);
     }
 }

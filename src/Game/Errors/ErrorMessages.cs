@@ -7,7 +7,7 @@ namespace Brevane.Tarnwick.Errors;
 /// <param name="popups">Made late: they report their own faults.</param>
 internal sealed class ErrorMessages(FaultLog log, Lazy<IPopupSystem> popups)
 {
-    private const string ErrorTitleKey = "ui.popup.exception.title", CloseKey = "ui.close";
+    public const string TitleKey = "ui.popup.exception.title", CloseKey = "ui.close";
 
     private readonly HashSet<string> _shown = [];
 
@@ -15,7 +15,7 @@ internal sealed class ErrorMessages(FaultLog log, Lazy<IPopupSystem> popups)
     {
         if (!_shown.Add(message)) return;
         var popup = new SimplePopupConfig { UseBackgroundImage = false, OnCloseCallback = () => _shown.Remove(message) };
-        popup.AddTitleText(ErrorTitleKey)
+        popup.AddTitleText(TitleKey)
             .AddWhiteText(message, fontSize: 32, fontStyle: FontStyle.UpperCase, isLocalizable: false)
             .AddIndent(20)
             .AddGreenButton(CloseKey, () => popups.Value.Close(popup));

@@ -29,11 +29,8 @@ internal sealed class StoryModeScreenController : SceneComponent
 
     private bool IsActCompleted => _progress.IsActComplectedRx.CurrentValue;
 
-    protected override void OnCreated()
-    {
-        _progress.CurrentMissionModelRx.Subscribe(Draw).AddTo(this);
-        _progress.IsActComplectedRx.Subscribe(_ => Refresh()).AddTo(this);
-    }
+    protected override void OnCreated() =>
+        _progress.CurrentMissionModelRx.CombineLatest(_progress.IsActComplectedRx, (mission, _) => mission).Subscribe(_ => Refresh()).AddTo(this);
 
     private void Refresh()
     {

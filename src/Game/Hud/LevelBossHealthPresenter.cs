@@ -3,7 +3,6 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
-using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Effects.Visuals;
 using Brevane.Tarnwick.Enemies;
 
@@ -62,5 +61,5 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
     }
 
     private static bool IsLivingBoss(Enemy enemy) =>
-        enemy is { EnemyVisualModel.EnemyType: EnemyType.Boss, Entity.Exists: true } && enemy.Entity.Read<Health>().Value > 0;
+        enemy is { IsBoss: true, Entity.Exists: true } && enemy.Entity.Read<Health>().Value > 0;
 }

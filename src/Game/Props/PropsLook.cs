@@ -38,7 +38,7 @@ internal sealed record PropsLook(string Path, PropsSize Size, string? BreakSound
         new(Folder + "LightProps/Props1X1/FireBowlCastle", PropsSize.Props1X1, Lamp: LampKind.Bowl),
         new(Folder + "LightProps/Props1X1/FireBowlGarden", PropsSize.Props1X1, Lamp: LampKind.Bowl),
         new(Folder + "LightProps/Props1X1/FireBowlTavern", PropsSize.Props1X1, Lamp: LampKind.Bowl),
-        new(Folder + "Props/WallProps/HorizontalUp_1", PropsSize.None),
+        new(PropsPrefabsProvider.Banner, PropsSize.None),
         new(Folder + "Props/PropsOnWall/TorchCastle", PropsSize.None, Lamp: LampKind.Torch),
         new(Folder + "Props/PropsOnWall/TorchGarden", PropsSize.None, Lamp: LampKind.Torch),
         new(Folder + "Props/PropsOnWall/TorchTavern", PropsSize.None, Lamp: LampKind.Torch),

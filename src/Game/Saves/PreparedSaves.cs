@@ -63,9 +63,12 @@ public static class PreparedSaves
         _ => Records(missionsWon: 34, actsDone: 2, heroLevel: 46, softMoney: 120_000, items: 300),
     };
 
+    /// <summary>The level that the campaign has paid for when this mission begins.</summary>
+    public static uint HeroLevelAt(int mission) => 1 + (uint)(.85f * mission);
+
     /// <summary>A hero of the level that the campaign pays for, without any equipment.</summary>
     private static ISave[] Before(int mission) =>
-        Records(missionsWon: mission - 1, actsDone: Acts.Count(first => first <= mission), heroLevel: 1 + (uint)(.85f * mission), softMoney: 0, items: 0);
+        Records(missionsWon: mission - 1, actsDone: Acts.Count(first => first <= mission), heroLevel: HeroLevelAt(mission), softMoney: 0, items: 0);
 
     private static ISave[] Records(int missionsWon, int actsDone, uint heroLevel, uint softMoney, int items) =>
     [

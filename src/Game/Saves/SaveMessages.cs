@@ -1,4 +1,5 @@
 using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Errors;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
@@ -8,8 +9,6 @@ namespace Brevane.Tarnwick.Saves;
 /// <summary>Tells the player what is wrong with the save. The game waits until it is read.</summary>
 internal sealed class SaveMessages : IDisposable
 {
-    private const string ErrorTitleKey = "ui.popup.exception.title";
-
     private readonly IPopupSystem _popups;
     private readonly IPauseService _pause;
     private readonly IDisposable _subscription;
@@ -17,7 +16,7 @@ internal sealed class SaveMessages : IDisposable
     public SaveMessages(IPopupSystem popups, IPauseService pause, SignalBus signals)
     {
         (_popups, _pause) = (popups, pause);
-        _subscription = signals.SubscribeRx<SaveFailedSignal>(() => Show("ui.label.save.failed", "ui.close"));
+        _subscription = signals.SubscribeRx<SaveFailedSignal>(() => Show("ui.label.save.failed", ErrorMessages.CloseKey));
     }
 
     public void ShowBroken() => Show("ui.label.save.broken", "ui.label.restart");
@@ -32,7 +31,7 @@ internal sealed class SaveMessages : IDisposable
             _pause.PauseGame();
             popup.OnCloseCallback = _pause.ResumeGame;
         }
-        popup.AddYellowText(ErrorTitleKey, fontSize: 32).AddWhiteText(text, fontSize: 32).AddIndent(50)
+        popup.AddYellowText(ErrorMessages.TitleKey, fontSize: 32).AddWhiteText(text, fontSize: 32).AddIndent(50)
             .AddGreenButton(answer, () => _popups.Close(popup));
         _popups.ForceShow(popup);
     }

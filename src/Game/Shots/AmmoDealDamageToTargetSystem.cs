@@ -10,7 +10,8 @@ namespace Brevane.Tarnwick.Shots;
 /// <summary>Gives those who were hit what the shots carry. Some shots can give it again and again.</summary>
 internal sealed class AmmoDealDamageToTargetSystem : EntitySystem
 {
-    private const float Skin = .3f;
+    /// <summary>From the middle of a body to where it is seen to be hit.</summary>
+    public const float Skin = .3f;
 
     private readonly Query _shots = Query.All<Ammo, Damage, AmmoDamageParameters, NearestTarget>().None<DisposeTag>();
 

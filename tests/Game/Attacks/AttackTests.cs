@@ -47,6 +47,6 @@ public class AttackTests
         Assert.Single(arena.Game.Scene.Root.FindAllBelow<AmmoToEntityConverter>());
 
         void Attack(string ammo) => arena.Get<IAttackService>().AttackOfEnemy(
-            imp.Entity, AttackMode.Simple, ammo, "enemy.imp.up.ammo", [default], new Dictionary<AmmoFxEvent, string>());
+            imp.Entity, AttackMode.Simple, ammo, "enemy.imp.up.ammo", [default], NoSounds.All);
     }
 }

@@ -51,11 +51,19 @@ public sealed class EnemySkillTests : IDisposable
     }
 
     [Fact]
-    public void A_slime_hurts_and_slows_whoever_touches_it()
+    public void A_slime_hurts_and_slows_who_stands_beside_it_and_lets_him_go()
     {
-        _arena.Spawn("enemy.slime", new(.3f, 0));
-        _arena.Game.Run(seconds: .2);
-        Assert.True(_arena.Hero.Read<Health>().Value < 1_000_000);
+        var slime = _arena.Spawn("enemy.slime", new(.4f, 0));
+        _arena.Game.Step();
+        slime.Entity.Add<MovementBlockTag>().Remove<CanAttackTag>();
+        _arena.Game.Run(seconds: .4);
+        Assert.Equal(999_998, _arena.Hero.Read<Health>().Value);   // a tenth of the hero's own damage
+        Assert.Equal(.7f, _arena.Hero.Read<MoveSpeedMultiplier>().Boost, .001f);
+        slime.Entity.Set(new Position(new(5, 0)));
+        _arena.Game.Run(seconds: 2);
+        Assert.Equal(999_998, _arena.Hero.Read<Health>().Value);
+        Assert.Equal(1, _arena.Hero.Read<MoveSpeedMultiplier>().Boost);
+        Assert.Empty(_arena.Faults);
     }
 
     [Fact]

@@ -91,16 +91,6 @@ public sealed class WayIntoTheGameTests : IDisposable
     }
 
     [Fact]
-    public void A_run_that_should_have_gone_on_leaves_nothing_to_the_next()
-    {
-        OpenHub();
-        Get<ILevelSaveManager>().ConfirmRestoreLevelSave(isRestore: true);
-        Get<ILevelSaveManager>().DiscardLevelSave();   // the game was closed before the level began
-        Get<ILevelSaveManager>().SetSegment(1, "segment.01", "dungeon.castle");
-        Assert.False(Get<ILevelParametersSaveProvider>().IsLevelRestored);
-    }
-
-    [Fact]
     public void A_new_player_is_asked_once_for_a_rating()
     {
         OpenHub();

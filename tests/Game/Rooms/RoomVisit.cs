@@ -19,27 +19,16 @@ internal sealed class RoomVisit : IDisposable
 {
     private const float Stride = .25f;
 
-    // One for each side, with a door that looks back.
-    private static readonly RoomModel[] Neighbours =
-    [
-        new("", "Castle_Stores", RoomType.Battle), new("", "Castle_Court", RoomType.Battle),
-        new("", "Lootbox_Vault", RoomType.Lootbox), new("", "Start_Hall", RoomType.Start),
-    ];
-
     private readonly HeroInRoom _place = new();
 
     public RoomVisit(IRoomModel model, int enemies = 1)
     {
         Get<IStoryModeProgressProvider>().TrySetNextMission(1);
         Get<ILevelGridsContainer>().Clear();
-        var (plan, wave) = (new FloorPlan(), new WaveModel { Configs = [new WaveConfig { Class = EnemyClass.Usual, Quantity = enemies, Strength = StrengthType.Weak }] });
-        var joiner = new RoomJoiner(plan, Get<RoomTemplates>(), new Random(1));
-        Room = joiner.PlaceFirst(model, new PartyModel { WavesParameters = [wave] });
-        plan.Rooms.Add(Room);
-        foreach (var neighbour in Neighbours)
-            if (joiner.Join(Room, neighbour) is { } joined) plan.Rooms.Insert(0, joined);
-        Get<FloorBuilder>().Build(plan, LevelEnvironment.Castle);
-        Get<FloorSpawnContainer>().Set(plan, new FloorModel(), isLast: false, isBoss: false);
+        var wave = new WaveModel { Configs = [new WaveConfig { Class = EnemyClass.Usual, Quantity = enemies, Strength = StrengthType.Weak }] };
+        (var floor, Room) = Surroundings.Of(model, Get<RoomTemplates>(), new PartyModel { WavesParameters = [wave] });
+        Get<FloorBuilder>().Build(floor, LevelEnvironment.Castle);
+        Get<FloorSpawnContainer>().Set(floor, new FloorModel(), isLast: false, isBoss: false);
         foreach (var filler in Get<IReadOnlyList<IRoomFillService>>())
             if (filler.CanFillRoom(model)) filler.FillRoomAsync(Room, LevelEnvironment.Castle, fromSave: false).GetAwaiter().GetResult();
         Game.Step();

@@ -19,13 +19,12 @@ internal sealed class LevelSaveManager(
     public void SetSegment(int segmentIndex, string segmentId, string environmentId)
     {
         DiscardLevelSave();
-        parameters.IsLevelRestored = false;   // still set if the last run was to go on, but the game was killed on the way
         parameters.SelectedEnemiesPools.Clear();
         parameters.CurrentSegmentId = segmentId;
         parameters.CurrentSegmentIndex = segmentIndex;
         parameters.CurrentLevelIndex = 0;
         parameters.CurrentEnvironmentId = environmentId;
-        ConfirmRestoreLevelSave(isRestore: false);
+        ConfirmRestoreLevelSave(isRestore: false);   // it may still be set, if the game was closed while the last run was to go on
     }
 
     public void DiscardLevelSave()
