@@ -14,7 +14,7 @@ namespace Brevane.Tarnwick.Hud;
 /// <summary>The hero's face and health.</summary>
 internal sealed class HeroPanel : SceneComponent
 {
-    private const float Face = .92f;   // of the frame around it
+    private const float Face = .84f;   // of the frame around it
 
     [Inject] private readonly ICharactersContainer _characters = null!;
     [Inject] private readonly ArtLibrary _art = null!;
