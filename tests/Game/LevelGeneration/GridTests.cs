@@ -67,6 +67,18 @@ public class GridTests
     }
 
     [Fact]
+    public void An_enemy_that_dashes_never_ends_in_a_wall()
+    {
+        var start = Room + new Vector2(3.2f, 4.3f);
+        for (var angle = 0f; angle < MathF.Tau; angle += .1f)
+            for (var length = 1f; length < 12; length += .1f)
+            {
+                var stop = _places.GetDashAttackStopPoint(start, start + length * Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(angle)), _grid);
+                if (stop != Vector2.Zero) Assert.True(_grid.GetNode(stop)?.IsWalkable, $"{stop - Room}");   // zero is for nowhere
+            }
+    }
+
+    [Fact]
     public void Random_places_are_free_ones()
     {
         for (var tries = 0; tries < 300; tries++)

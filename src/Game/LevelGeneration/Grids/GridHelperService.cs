@@ -124,8 +124,10 @@ public sealed class GridHelperService(IRandomProvider chance) : IGridHelperServi
     {
         var way = new SampledWay(startPosition, targetPosition);
         for (var index = way.Last; index >= 0; index--)
-            if (levelGrid?.GetNode(Cell.Nearest(way[index])) is { } node && !Stops(node.NodeType) && IsFree(node, isIgnoreTraps)) return way[index];
+            if (CanStopAt(Cell.Nearest(way[index])) && CanStopAt(way[index])) return way[index];   // either may lie in a wall beside the other
         return Vector2.Zero;
+
+        bool CanStopAt(Vector2 place) => levelGrid?.GetNode(place) is { } node && !Stops(node.NodeType) && IsFree(node, isIgnoreTraps);
     }
 
     private static bool Stops(GridNodeType type) => type is GridNodeType.Wall or GridNodeType.Props or GridNodeType.Corridor;
