@@ -17,6 +17,7 @@ public sealed class TestArt : IDisposable
     {
         Write("sprites.json", "{}");
         Write("effects.json", """{ "effects": {} }""");
+        Write("scenery.json", """{ "scenes": {} }""");
         Write("sources/characters/variants.json", "{}");
         Write("sources/anim/biped.json", """{ "rig": "biped", "clips": {} }""");
         Directory.CreateDirectory(Path.Combine(_root, "font"));

@@ -1,6 +1,7 @@
 using Brevane.Engine;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
+using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
 using Brevane.Toolkit;
@@ -43,9 +44,12 @@ internal sealed class Gallery(string language) : IGame, IDisposable
     /// <summary>Begins a scene without its own screens.</summary>
     private static GameHost Begin(string scene, string language)
     {
-        var game = new GameHost(scene: scene, machine: new() { Language = new(language == "Ru" ? LanguageCode.Russian : LanguageCode.English) });
+        var game = new GameHost(scene: scene, machine: new()
+        {
+            Language = new(language == "Ru" ? LanguageCode.Russian : LanguageCode.English), Preferences = PreparedSaves.Of(PreparedGame.InRun),
+        });
         foreach (var own in game.Scene.Root.ScreenLayer().Children) own.Destroy();
-        game.Step();
+        game.Run(seconds: 1);   // in a level, until the hero stands in a room
         return game;
     }
 }

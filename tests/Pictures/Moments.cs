@@ -46,7 +46,12 @@ internal static class Moments
         ["loading"] = game => Enter(game, seconds: .1),
         ["hub"] = game => Enter(game, seconds: 1.5),
         ["hub-settings"] = game => Click(game, "SettingsButton"),
-        ["hub-community"] = game => Click(game, "CommunityButton"),
+        ["hub-community"] = game =>
+        {
+            Enter(game, seconds: 1);
+            game.Scene.Services.Resolve<ICommunityPopupPresenter>().Show();   // its button is there in some languages only
+            game.Run(seconds: 1);
+        },
         ["hub-hero"] = game => Click(game, "HeroButton"),
         ["hub-act"] = game =>
         {

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Desktop;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
@@ -22,6 +23,7 @@ internal static class RunPictures
         game.Run(1);
         var rooms = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms;
         var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        var camera = game.Scene.Get<WorldCamera>().SceneObject;
         yield return ("run-start", Shoot(rooms[0].SpawnPosition + rooms[0].RoomSize / 2));
         for (var number = 1; number < rooms.Count; number++)
         {
@@ -30,7 +32,7 @@ internal static class RunPictures
             yield return ($"run-{number}-room", Shoot(room.SpawnPosition + FreePlaceIn(room)));
         }
         foreach (var chest in game.Scene.Root.FindAllBelow<LevelLootBox>().Take(1))
-            yield return ("run-chest", Shoot(chest.SceneObject.Position - new Vector2(0, .6f)));
+            yield return ("run-chest", Shoot(chest.SceneObject.Position - new Vector2(0, 3), chest.SceneObject.Position - new Vector2(0, 1.5f)));
         var stand = game.Scene.Root.CreateAt<ArtifactStand>(rooms[0].SpawnPosition + rooms[0].RoomSize / 2, ArtifactStand.Template);
         var artifacts = game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels;
         foreach (var artifact in artifacts.Take(4)) game.Scene.Services.Resolve<IArtifactManager>().TakeArtifact(artifact);
@@ -46,6 +48,7 @@ internal static class RunPictures
             foreach (var place in way)
             {
                 hero.SceneObject.Position = place;
+                while (Vector2.Distance(camera.Position, place) > 1) game.Step();   // it glides after him
                 game.Run(.7);
             }
             window.Save(file);

@@ -21,7 +21,7 @@ internal static class Samples
     {
         ["03-hub"] = screen =>
         {
-            screen.Show("_background", "scenes/story_castle");
+            screen.Find<LivingScene>("_background").Backdrop = "story_castle";
             screen.Find<Bar>("_progressLineTransform").Jump(.69f);
             foreach (var points in (ReadOnlySpan<int>)[0, 10, 40, 60, 80, 100, 120])
                 screen.Put("_contentTransform", "mark", 222 + points * 7.6f, 112, 56).Set("value", points).SetState("reached", points <= 80);

@@ -13,6 +13,8 @@ sealed class Book
         public string Finish { get; set; } = "";
         /// <summary>Together with a higher number it gives way when voices run out.</summary>
         public int Rank { get; set; } = 5;
+        /// <summary>So many dB do music and air give way while one of them sounds.</summary>
+        public double Hush { get; set; }
     }
 
     public sealed class Event
@@ -57,6 +59,12 @@ sealed class Book
     public Dictionary<string, Bed> Beds { get; set; } = [];
     public Dictionary<string, Tune> Tunes { get; } = [];
 
+    private const string Danger = ".danger";
+
+    /// <summary>The loop that joins a piece in danger, or null.</summary>
+    public string? DangerOf(string loop) =>
+        Tunes.GetValueOrDefault(loop)?.Players.Values.Any(player => player.InDanger) == true ? loop + Danger : null;
+
     public static Book Read(string folder)
     {
         var book = new Book();
@@ -100,10 +108,12 @@ sealed class Book
     /// <summary>Music or air that goes round for ever.</summary>
     public float[][] RenderLoop(string name)
     {
-        if (Tunes.TryGetValue(name, out var tune))
+        var inDanger = name.EndsWith(Danger);
+        if (Tunes.TryGetValue(inDanger ? name[..^Danger.Length] : name, out var tune))
         {
-            var music = tune.Render(name);
-            Finish(music, c => Measure.Whole(c).Lufs, tune.Loudness, true);
+            var music = tune.Render(name, inDanger);
+            if (inDanger) music = [Measure.Mono(music)];   // low strings and drums stand in the middle anyway
+            Finish(music, c => Measure.Whole(c).Lufs, inDanger ? tune.Danger : tune.Loudness, true);
             return music;
         }
         var bed = Beds[name];

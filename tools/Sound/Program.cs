@@ -31,7 +31,8 @@ Console.WriteLine($"{clock.Elapsed.TotalSeconds:0.0} s");
 return 0;
 
 string[] Effects() => [.. book.Events.Where(e => e.Value.IsEffect).Select(e => e.Key)];
-string[] Loops() => [.. book.Events.Values.SelectMany(e => e.Loops?.Values.SelectMany(l => l) ?? []).Distinct()];
+string[] Loops() =>
+    [.. book.Events.Values.SelectMany(e => e.Loops?.Values.SelectMany(l => l) ?? []).Distinct().SelectMany(l => new[] { l, book.DangerOf(l) }).OfType<string>()];
 
 void Preview(string folder)
 {

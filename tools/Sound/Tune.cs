@@ -12,6 +12,8 @@ sealed class Tune
     public string Scale { get; set; } = "c d e f g a b";
     public bool Loop { get; set; } = true;
     public double Loudness { get; set; } = -20;
+    /// <summary>Loudness of those who play in danger only. They get a loop of their own, bar for bar with the others.</summary>
+    public double Danger { get; set; } = -26;
     public double Room { get; set; } = 1.5;
     public Dictionary<string, Player> Players { get; set; } = [];
     public Dictionary<string, Dictionary<string, string>> Parts { get; set; } = [];
@@ -25,6 +27,10 @@ sealed class Tune
         public double Room { get; set; } = -14;
         /// <summary>Lowest note of chord figures.</summary>
         public string Low { get; set; } = "c4";
+        /// <summary>What it plays in every part that has nothing else for it.</summary>
+        public string Usually { get; set; } = "";
+        /// <summary>Joins the others in danger only.</summary>
+        public bool InDanger { get; set; }
     }
 
     public sealed record Note(string Player, int Key, double Beat, double Beats, double Loud, string Chord, string Part, bool Figure);
@@ -52,7 +58,7 @@ sealed class Tune
         {
             var part = Parts[name];
             var chords = Bars(part["chords"]).Select(bar => bar.Split(' ', StringSplitOptions.RemoveEmptyEntries)).ToArray();
-            foreach (var (player, written) in part.Where(p => p.Key != "chords"))
+            foreach (var (player, written) in part.Where(p => p.Key != "chords").Concat(Usual(part)))
             {
                 var text = written;
                 var level = 1.0;
@@ -89,6 +95,9 @@ sealed class Tune
         }
         return notes;
     }
+
+    IEnumerable<KeyValuePair<string, string>> Usual(Dictionary<string, string> part) =>
+        Players.Where(p => p.Value.Usually != "" && !part.ContainsKey(p.Key)).Select(p => KeyValuePair.Create(p.Key, p.Value.Usually));
 
     static IEnumerable<int> Keys(string word, string chord, Player player)
     {
@@ -133,24 +142,26 @@ sealed class Tune
     }
 
     /// <summary>Plays the piece. A loop carries what still sounds at its end over to its beginning.</summary>
+    /// <param name="inDanger">only those who join in danger, or only the others</param>
     /// <param name="solo">gets every player's own track</param>
-    public float[][] Render(string name, Action<string, float[][]>? solo = null)
+    public float[][] Render(string name, bool inDanger = false, Action<string, float[][]>? solo = null)
     {
+        var players = Players.Where(player => player.Value.InDanger == inDanger).ToArray();
         var beat = 60 / Tempo;
         var length = (int)Math.Round(TotalBeats * beat * Dsp.Rate);
         var total = length + Dsp.Samples(4200);
         var notes = Notes();
-        var tracks = new float[Players.Count][][];
+        var tracks = new float[players.Length][][];
         Parallel.For(0, tracks.Length, new() { MaxDegreeOfParallelism = 4 }, i =>
         {
-            var (id, player) = Players.ElementAt(i);
+            var (id, player) = players[i];
             tracks[i] = Track(player, [.. notes.Where(n => n.Player == id).OrderBy(n => n.Beat)], beat, total, new(Rng.Seed(name + id)));
         });
 
         float[][] mix = [new float[total], new float[total]], far = [new float[total], new float[total]];
         for (var t = 0; t < tracks.Length; t++)
         {
-            var (id, player) = Players.ElementAt(t);
+            var (id, player) = players[t];
             solo?.Invoke(id, tracks[t]);
             var sent = Dsp.Gain(player.Room);
             for (var side = 0; side < 2; side++)

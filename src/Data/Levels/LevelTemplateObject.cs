@@ -18,6 +18,8 @@ public sealed class LevelTemplateObject
 
     public required IReadOnlyList<PropsSpawnPoint> PropsSpawnPoints { get; init; }
 
+    public required IReadOnlyList<FloorCover> FloorCovers { get; init; }
+
     public required IReadOnlyList<TrapSpawnPoint> TrapsSpawnPoints { get; init; }
 
     public required IReadOnlyList<NpcSpawnPoint> NpcSpawnPoints { get; init; }

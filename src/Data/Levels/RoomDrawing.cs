@@ -37,11 +37,11 @@ internal sealed class RoomDrawing
         where marks.Contains(this[cell])
         select cell;
 
-    /// <summary>The piece that a digit stands for, such as "2x2 Tree_1".</summary>
+    /// <summary>What a digit stands for, such as "2x2 Tree_1", or "1x1 Sacks Box_3" for one of both.</summary>
     public (PropsSize Size, string Name) Piece(char digit)
     {
         if (!_header.TryGetValue(digit.ToString(), out var piece)) throw new FormatException($"The header does not say what {digit} is.");
-        var parts = piece.Split(' ');
+        var parts = piece.Split(' ', 2);
         return (Enum.Parse<PropsSize>("Props" + parts[0], ignoreCase: true), parts[1]);
     }
 }

@@ -7,9 +7,19 @@ namespace Brevane.Tarnwick.Data.Levels;
 public sealed record EnemySpawnPoint(Vector2 Position, EnemyType EnemyType, AttackDistanceType AttackDistanceType = AttackDistanceType.None);
 
 /// <param name="Position">The middle of its lower left cell.</param>
-/// <param name="TargetPropsName">Empty where any piece of the size will do.</param>
+/// <param name="TargetPropsName">One piece, or several of which any will do. Empty for any piece of the size.</param>
 public sealed record PropsSpawnPoint(
-    Vector2 Position, PropsSize PropsSize, string TargetPropsName = "", bool IsLight = false, bool IsDestroy = false);
+    Vector2 Position, PropsSize PropsSize, string TargetPropsName = "", bool IsLight = false, bool IsDestroy = false)
+{
+    public IEnumerable<Cell> Cells =>
+        from x in Enumerable.Range(0, PropsSize.Cells.X)
+        from y in Enumerable.Range(0, PropsSize.Cells.Y)
+        select Cell.Nearest(Position) + new Cell(x, y);
+}
+
+/// <summary>A thing that lies on the floor and stops nobody.</summary>
+/// <param name="Position">The middle of its lower left cell.</param>
+public sealed record FloorCover(Vector2 Position, string Name);
 
 public sealed record TrapSpawnPoint(Cell Position, TrapType TrapType, DeepTrapType TrapViewType);
 

@@ -18,7 +18,7 @@ internal sealed class ScreenMap : IDisposable
     {
         Fit(camera.Screen);
         Raylib.BeginTextureMode(_map);
-        Raylib.ClearBackground(new(ground.Red, ground.Green, ground.Blue, (byte)255));
+        Raylib.ClearBackground(new(ground.Red, ground.Green, ground.Blue, ground.Alpha));
         renderer.Draw(quads, camera.Projection);
         Raylib.EndTextureMode();
     }

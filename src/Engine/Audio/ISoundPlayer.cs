@@ -14,6 +14,12 @@ public interface ISoundPlayer
     /// <summary>By which music and sounds that play on and on are chosen, such as "Garden" or "Boss". Empty for the usual ones.</summary>
     string Surroundings { get; set; }
 
+    /// <summary>The loudness of music and air beside all else, from 0 to 1.</summary>
+    float LoopVolume { get; set; }
+
+    /// <summary>Whether there is danger, which the music may tell.</summary>
+    bool IsTense { get; set; }
+
     void LoadBank(string bank);
 
     void UnloadBank(string bank);

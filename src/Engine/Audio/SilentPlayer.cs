@@ -13,6 +13,10 @@ public sealed class SilentPlayer : ISoundPlayer
 
     public string Surroundings { get; set; } = "";
 
+    public float LoopVolume { get; set; } = 1;
+
+    public bool IsTense { get; set; }
+
     /// <summary>The events of late, the oldest first.</summary>
     public IReadOnlyCollection<string> Played => _played;
 

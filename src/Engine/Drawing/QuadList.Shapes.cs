@@ -24,6 +24,19 @@ public sealed partial class QuadList
         static QuadVertex Corner(Vector2 place, Colour colour) => new(place.X, place.Y, 0, 0, colour.Value, PlainColour);
     }
 
+    /// <summary>Stretches a sprite over a rectangle. Each corner has an opacity of its own, so that it can fade out to one side.</summary>
+    public void Add(in Sprite sprite, Rect target, float ofTopLeft, float ofBottomLeft, float ofBottomRight, float ofTopRight)
+    {
+        var texture = sprite.Texture;
+        Add(sprite.Page,
+            Corner(target.X, target.Y, texture.X, texture.Y, ofTopLeft),
+            Corner(target.X, target.Bottom, texture.X, texture.Bottom, ofBottomLeft),
+            Corner(target.Right, target.Bottom, texture.Right, texture.Bottom, ofBottomRight),
+            Corner(target.Right, target.Y, texture.Right, texture.Y, ofTopRight));
+
+        static QuadVertex Corner(float x, float y, float u, float v, float opacity) => new(x, y, u, v, Colour.White.WithAlpha(opacity).Value, 0);
+    }
+
     public void Line(Vector2 from, Vector2 to, float width, Colour colour)
     {
         var (edge, none) = (Side(from, to, width), colour.Fade(0));

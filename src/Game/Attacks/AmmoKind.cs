@@ -19,7 +19,7 @@ internal sealed record AmmoKind(
 
     private const string Fire = "fx/glow-fire", Frost = "fx/glow-frost", Magic = "fx/glow-magic", Poison = "fx/glow-heal";
 
-    private static readonly Paint Air = new(Colour.Parse("#FFF6D866"));
+    private static readonly Paint Air = new(Colour.Parse("#FFE9A0FF"));
 
     private static readonly Dictionary<string, Paint> Trails = new()
     {

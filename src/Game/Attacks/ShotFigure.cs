@@ -32,7 +32,7 @@ internal sealed class ShotFigure : SceneComponent
     {
         shot.Add(new TrailRenderer
         {
-            Offset = Height, Paint = kind.Trail, Length = TrailSeconds, Width = kind.Glow is null ? .08f : .26f, Layer = Layers.Units,
+            Offset = Height, Paint = kind.Trail, Length = TrailSeconds, Width = kind.Glow is null ? .22f : .26f, Layer = Layers.Units,
         });
         shot.Add(new PositionRendererSorter());
         var figure = new ShotFigure { Glow = kind.Glow, Picture = picture };

@@ -13,7 +13,7 @@ internal static class MainCamera
     private static void Put(SceneObject scene)
     {
         var camera = scene.AddChild(Name);
-        camera.Add<WorldCamera>();
+        camera.Add(new WorldCamera { Size = 5.2f });
         camera.Add<TargetFollower>();
         camera.Add<Listener>();
     }

@@ -23,7 +23,7 @@ public sealed class MainCameraService(WorldCamera camera, Tweens tweens) : IMain
 
     public void BindTarget(SceneObject target, Vector2? forcePosition = null)
     {
-        if (forcePosition is { } position) camera.SceneObject.Position = position;
+        if (forcePosition is { } position) camera.SceneObject.Position = position + TargetFollower.Height;
         Follower.Target = target;
     }
 

@@ -33,6 +33,10 @@ public sealed class UnitFigure : Renderer, ICopiedFigure
     /// <summary>How wide its trunk is.</summary>
     public float Girth => Animator.Rig.Girth / Sprite.UnitsPerCell;
 
+    /// <summary>Where in the world its trunk is seen.</summary>
+    public Rect Trunk => Rect.Between(
+        SceneObject.Position.X - Girth / 2, SceneObject.Position.Y + Height, SceneObject.Position.X + Girth / 2, SceneObject.Position.Y + Top);
+
     /// <summary>How large it is beside the figures for which the effects on units are drawn.</summary>
     public float Size => MathF.Sqrt(Top * Animator.Rig.Width / Sprite.UnitsPerCell) / UsualSize;
 

@@ -1,11 +1,13 @@
 using System.Numerics;
 using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 using Brevane.Tarnwick.Effects.Visuals;
@@ -53,6 +55,9 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
 
     public Vector2 Center => Position + new Vector2(0, _figure.Height + .3f);
 
+    /// <summary>Where in the world its trunk is seen.</summary>
+    public Rect Trunk => _figure.Trunk;
+
     public float BaseDamage => EnemyModel.BaseDamage;
 
     public AttackStatus AttackStatus { get; set; }
@@ -89,7 +94,11 @@ public sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         if (kind.Id == "enemy.knight.boss") KnightGirl.AddTo(enemy);
     }
 
-    public void Flash(float seconds) => SceneObject.Get<CharacterFlashController>().Flash(seconds);
+    public void Flash(float seconds)
+    {
+        SceneObject.Get<CharacterFlashController>().Flash(seconds);
+        if (!Entity.Has<DashAttackParameters>()) SceneObject.Get<EnemyVoice>().Warn();   // the mark above those who dash is heard already
+    }
 
     public void OnDie()
     {

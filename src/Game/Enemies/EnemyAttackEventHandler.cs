@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Animation;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Attacks;
@@ -17,6 +18,8 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
 {
     public const string PrepareEnd = "OnAttackPrepareEndEvent";
 
+    private const string Blow = "OnAttackEvent";
+
     private static readonly Vector2 Muzzle = new(0, .3f);
 
     [Inject] private readonly IAttackService _attacks = null!;
@@ -24,6 +27,7 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
     [Inject] private readonly IEffectTriggerService _effects = null!;
 
     private Enemy _enemy = null!;
+    private Animator _animator = null!;
     private string _ammoId = "", _criticalAmmoId = "";
 
     protected override void OnStarted()
@@ -31,7 +35,8 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
         _enemy = SceneObject.Get<Enemy>();
         _ammoId = _enemy.EnemyId + ".ammo";
         _criticalAmmoId = _ammoId + ".crit";
-        SceneObject.Get<UnitFigure>().Animator.Reached += Hear;
+        _animator = SceneObject.Get<UnitFigure>().Animator;
+        _animator.Reached += Hear;
     }
 
     private void Hear(string clipEvent)
@@ -41,13 +46,16 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
         if (entity.Has<DeadTag>()) return;
         switch (clipEvent)
         {
-            case "OnAttackPrepareStartEvent": entity.Add<AttackPrepareStartTag>(); break;
+            case "OnAttackPrepareStartEvent":
+                entity.Add<AttackPrepareStartTag>();
+                if (_enemy.CurrentState is null) _enemy.Flash(_animator.TimeOf(_animator.State, Blow));   // all others announce it as they aim
+                break;
             case PrepareEnd: entity.Add<AttackPrepareEndTag>(); break;
             case "OnAttackStartedEvent":
                 entity.Remove<AttackPrepareStartTag>().Remove<AttackPrepareEndTag>().Add<AttackStartTag>();
                 _enemy.AttackStatus = AttackStatus.AttackInProgress;
                 break;
-            case "OnAttackEvent":
+            case Blow:
                 Strike(_ammoId, withSkill: _enemy.EnemyServiceModel is { IsSkillOnSelfAnimation: false });
                 break;
             case "OnCritAttackEvent": Strike(_criticalAmmoId, withSkill: true); break;

@@ -1,11 +1,12 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Enemies;
 
-/// <summary>Lets an enemy be heard when it comes, when it has seen the hero, and when it dies.</summary>
+/// <summary>Lets an enemy be heard when it comes, when it has seen the hero, before it strikes, and when it dies.</summary>
 internal sealed class EnemyVoice : SceneComponent, IDieHandler
 {
     /// <summary>By words of the ids.</summary>
@@ -20,6 +21,14 @@ internal sealed class EnemyVoice : SceneComponent, IDieHandler
 
     public void Alert() => Play("EnemyAlert");
 
+    public void Warn() => Play("BlowComes");
+
+    /// <summary>Its blow lands without a shot that could be heard.</summary>
+    public void Hit()
+    {
+        if (_enemy.EnemyVisualModel.AmmoSounds.TryGetValue(AmmoFxEvent.OnHit, out var sound)) Play(sound);
+    }
+
     public void OnDie()
     {
         if (!_enemy.IsBoss) Play(Array.Find(Deaths, death => _enemy.EnemyId.Contains(death.Word)).Sound ?? "BeastDie");
@@ -28,14 +37,19 @@ internal sealed class EnemyVoice : SceneComponent, IDieHandler
     protected override void OnStarted()
     {
         _enemy = SceneObject.Get<Enemy>();
-        Play(_enemy.IsBoss ? "BossRoar" : "EnemySpawn");
-        if (_enemy.IsBoss) SceneObject.Get<UnitFigure>().Animator.Entered += HearFall;
+        if (!_enemy.IsBoss)
+        {
+            Play("EnemySpawn");
+            return;
+        }
+        _sounds.PlayEvent("BossRoar");   // the whole room hears a boss, wherever it stands
+        SceneObject.Get<UnitFigure>().Animator.Entered += HearFall;
     }
 
     /// <summary>A boss dies aloud as it falls, not when it has gone.</summary>
     private void HearFall(string state)
     {
-        if (state == "Death") Play("BossDie");
+        if (state == "Death") _sounds.PlayEvent("BossDie");
     }
 
     private void Play(string sound) => _sounds.PlayEvent(sound, SceneObject);

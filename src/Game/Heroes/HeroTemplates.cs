@@ -33,8 +33,10 @@ internal static class HeroTemplates
         hero.Add(new Body(new() { HalfSize = new(.3f), Yielding = .6f, Moves = true, Listens = true, Owner = hero }));
         AddLook(hero, id);
         hero.Add(new HeroController { TargetMark = hero.AddChild("Target").Add(new TargetMark()) });
+        hero.Add(new HeroOutline());
         hero.Add(new Collision2dDetector());
         hero.Add(new HeroHurtPresenter());
+        hero.Add(new HeroHeartbeat());
         hero.Add(new HeroSteps { Dust = AddEffect(hero, "step.dust") });
         hero.Add(new HeroToEcsConverter());
         hero.Add(new HeroAttackEventHandler());
@@ -46,7 +48,7 @@ internal static class HeroTemplates
         hero.AddChild("Shadow").Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows });
         var light = hero.AddChild("Light", at: new(0, .3f));
         light.LocalScale = new(2.8f);
-        light.Add(new SpriteRenderer { Picture = "fx/glow-fire", Plane = Plane.Lights, Paint = Paint.Light.Fade(.85f) });
+        light.Add(new SpriteRenderer { Picture = "fx/glow-fire", Plane = Plane.Lights, Paint = Paint.Light.Fade(.4f) });
         hero.Add(new CharacterFlashController());
         hero.Add(new HeroFigure { Look = id, Layer = Layers.Units });
         hero.Add(new DashTrail { Sparks = AddEffect(hero, "vfx.charge-trail", height: .45f) });

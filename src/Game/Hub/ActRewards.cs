@@ -49,7 +49,7 @@ internal sealed class ActRewards(
         taking.TakeLoot(taken);
         foreach (var hero in taken.Select(line => line.LootRewardModel).OfType<IHeroRewardModel>()) Unlock(hero.HeroLootModel.HeroId);
         signals.Fire(UpdateSaveSignal.Immediately);
-        popups.ForceShow(WindowPopup.With(new RewardScreenElement(taken)));
+        popups.ForceShow(WindowPopup.With(new RewardScreenElement(taken), hasGround: true));
     }
 
     private void Unlock(string heroId)

@@ -1,10 +1,8 @@
 using Brevane.Engine.Composition;
-using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Progress;
-using Brevane.Toolkit.Resources;
 using R3;
 
 namespace Brevane.Tarnwick.Hub;
@@ -12,13 +10,10 @@ namespace Brevane.Tarnwick.Hub;
 /// <summary>Shows the place that the act is about.</summary>
 internal sealed class ProgressModeBackground : SceneComponent
 {
-    private const string Pictures = "Assets/AddressedResources/Sprites/Hub/ProgressMode", Widest = "_2x1";
-
-    [Required] private readonly Artwork _background = null!;
+    [Required] private readonly LivingScene _background = null!;
 
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
     [Inject] private readonly IHubEntitiesProvider _entities = null!;
-    [Inject] private readonly IResourceLoadService _resources = null!;
 
     protected override void OnCreated() => _progress.CurrentMissionModelRx.Subscribe(_ => Show(_progress.CurrentAct)).AddTo(this);
 
@@ -26,7 +21,6 @@ internal sealed class ProgressModeBackground : SceneComponent
     {
         var acts = _entities.GetHubGameEntities().ProgressModeBackgroundModels;
         if (acts.Count == 0) return;
-        var picture = Path.GetFileNameWithoutExtension(acts[Math.Clamp(act - 1, 0, acts.Count - 1)].StorySpriteName);
-        _background.Backdrop = _resources.Load<Sprite>($"{Pictures}/{picture}{Widest}.png");
+        _background.Backdrop = Path.GetFileNameWithoutExtension(acts[Math.Clamp(act - 1, 0, acts.Count - 1)].StorySpriteName);
     }
 }

@@ -30,12 +30,16 @@ internal sealed class StoryModeService(
         var mission = missions.StoryModeMission;
         if (mission is not { LocationPatternId: { } segment, EnvironmentId: { } environment })
             throw new InvalidOperationException("The story has no mission to set out on.");
-        loadScreen.SetActive(true);
+        loadScreen.Cover(() => SetOut(mission, segment, environment));
+        sounds.Play(GateUseSoundEventName);
+    }
+
+    private void SetOut(DungeonMissionInfo mission, string segment, string environment)
+    {
         signals.Fire(UpdateSaveModeSignal.UnLock);   // or the level would not know of the run
         levelSaves.SetSegment(mission.Lvl, segment, environment);
         mission.IsStarted = true;
         saves.Save(isInstant: true);
-        sounds.Play(GateUseSoundEventName);
         startSegment.StartSegment();
     }
 }

@@ -35,7 +35,7 @@ internal sealed class ActiveItemButton : FightButton
     {
         if (_item is not { Id: { } id } item) return;
         if (_predicates.CanUse(id)) _use.UseActiveItem(item);
-        else Shake();
+        else Refuse();
     }
 
     protected override void Update()

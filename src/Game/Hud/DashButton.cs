@@ -1,5 +1,7 @@
 using Brevane.Engine.Composition;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Heroes;
+using R3;
 
 namespace Brevane.Tarnwick.Hud;
 
@@ -9,13 +11,13 @@ internal sealed class DashButton : FightButton
 
     private ProgressSourcePresenter _rest = null!;
 
-    protected override void OnCreated() => _rest = new(this);
-
-    protected override void Press()
+    protected override void OnCreated()
     {
-        if (_dash.Ability is null) Shake();
-        else _dash.Click();
+        _rest = new(this);
+        _dash.Refused.Subscribe(_ => Refuse()).AddTo(this);
     }
+
+    protected override void Press() => _dash.Click();
 
     protected override void Update()
     {

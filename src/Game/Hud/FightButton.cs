@@ -3,6 +3,7 @@ using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Ui;
 using R3;
 
 namespace Brevane.Tarnwick.Hud;
@@ -13,6 +14,7 @@ internal abstract class FightButton : Control
     private const float ShakeSeconds = .25f, ShakeWidth = 10, ShakesPerSecond = 12, PressTime = .06f, PressedScale = .93f, PulseSeconds = .3f, PulseScale = 1.15f;
 
     [Inject] private readonly ICharactersContainer _characters = null!;
+    [Inject] private readonly InterfaceSounds _sounds = null!;
 
     private float _shake, _pressed, _pulse;
 
@@ -24,6 +26,13 @@ internal abstract class FightButton : Control
     protected void Shake()
     {
         if (_shake == 0) _shake = ShakeSeconds;
+    }
+
+    /// <summary>Answers a press that comes too early.</summary>
+    protected void Refuse()
+    {
+        Shake();
+        _sounds.Play("NotReady");
     }
 
     /// <summary>Draws the eye to it for a moment.</summary>

@@ -22,6 +22,9 @@ internal sealed class FightScreen : SceneComponent
         [nameof(DeviceKind.Pad)] = "Screens/43-hud-pad",
     };
 
+    /// <summary>What lies where enemies come from.</summary>
+    private static readonly string[] OverEnemies = ["goalsPanel", "ManualAttackButton", "AttackJoystick", "ShiftAbilityButton", "ActiveItemButton"];
+
     [Inject] private readonly InputDevices _devices = null!;
 
     private SceneObject? _shown;
@@ -57,6 +60,7 @@ internal sealed class FightScreen : SceneComponent
         MoveStick.AddTo(screen);
         screen.FindChild("_joystick")?.AddView<JoystickFocusArea>();
         LevelBossHealthPresenter.AddTo(screen);
+        foreach (var name in OverEnemies) screen.FindChild(name)!.Add<FadingPanel>();
     }
 
     protected override void OnCreated() => _devices.LastUsed.Subscribe(Show).AddTo(this);

@@ -22,7 +22,9 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
 
     public static void AddTo(SceneObject screen)
     {
-        screen.Create("Screens/32-hud-boss/" + Panel).Name = Panel;
+        var panel = screen.Create("Screens/32-hud-boss/" + Panel);
+        panel.FindChild(Panel)!.Add<FadingPanel>();
+        panel.Name = Panel;
         screen.Add(new LevelBossHealthPresenter());
     }
 

@@ -23,7 +23,7 @@ internal sealed class PowerButton : FightButton
         _ring = SceneObject.AddChild("Ring").Add<AimRing>();
         _ring.Fill();
         ShowIconOfHero("power");
-        _power.Refused.Subscribe(_ => Shake()).AddTo(this);
+        _power.Refused.Subscribe(_ => Refuse()).AddTo(this);
     }
 
     protected override void Press() => _power.Press();

@@ -11,7 +11,7 @@ internal sealed class IngameTextView : SceneComponent
 {
     public const string Template = "Texts/Number";
 
-    private const float Duration = .9f, MergeWindow = .1f;
+    private const float MergeWindow = .1f;
 
     private static readonly Curve Rise = new(new(0, 0, Out: 2.4f), new(1, .9f));
     private static readonly Curve Scale = new(new(0, .4f, Out: 8), new(.18f, 1.15f), new(.32f, 1), new(.75f, 1), new(1, .8f));
@@ -20,16 +20,17 @@ internal sealed class IngameTextView : SceneComponent
     private TextRenderer _text = null!;
     private NumberTexts _texts = null!;
     private Vector2 _origin;
-    private float _value, _age;
+    private float _value, _age, _duration;
     private double _openUntil;
 
     /// <summary>Counts in real time: a pause closes it too.</summary>
     public bool IsOpen => !IsDestroyed && Scene.Loop.RealTime.Seconds < _openUntil;
 
+    /// <param name="seconds">Until it is gone.</param>
     /// <param name="order">Later numbers lie over earlier ones.</param>
-    public void Begin(float value, NumberTexts texts, in TextStyle style, int order)
+    public void Begin(float value, NumberTexts texts, in TextStyle style, float seconds, int order)
     {
-        (_value, _texts, _text.Style, _text.Order) = (0, texts, style, order);
+        (_value, _texts, _text.Style, _duration, _text.Order) = (0, texts, style, seconds, order);
         Add(value);
     }
 
@@ -45,7 +46,7 @@ internal sealed class IngameTextView : SceneComponent
 
     protected override void Animate()
     {
-        _age += Time.Delta / Duration;
+        _age += Time.Delta / _duration;
         Show();
         if (_age >= 1) SceneObject.Destroy();
     }

@@ -3,12 +3,15 @@ using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Skills;
+using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.LevelItems;
 
 /// <summary>Active items cast their skill on the hero, unless he has gone away again.</summary>
-internal sealed class LevelItemSkillSystem(ISkillCastSystem skills) : EntitySystem
+internal sealed class LevelItemSkillSystem(ISkillCastSystem skills, ISoundEffectPlayer sounds) : EntitySystem
 {
+    private const string HealSound = "HealSkill";
+
     private readonly Query _active = Query.All<LevelItemSkill, LevelItem, Position, ActiveTag>().None<DisposeTag>();
 
     protected override void Update()
@@ -26,7 +29,9 @@ internal sealed class LevelItemSkillSystem(ISkillCastSystem skills) : EntitySyst
             if (!item.Has<NearestTarget>()) continue;
             item.Set(new NearestTarget { Value = hero });
             skills.CastSkill(item.Read<LevelItemSkill>().SkillId, item);
-            if (rule.DestroyAfterActivation) item.Add<DisposeTag>();
+            if (!rule.DestroyAfterActivation) continue;
+            sounds.PlayEvent(HealSound);   // only hearts are used up
+            item.Add<DisposeTag>();
         }
     }
 }

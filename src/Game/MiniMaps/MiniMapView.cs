@@ -26,6 +26,7 @@ internal sealed class MiniMapView : SceneComponent
     [Inject] private readonly ArtLibrary _art = null!;
     [Inject] private readonly InputDevices _devices = null!;
     [Inject] private readonly IMoveJoystickComponent _joystick = null!;
+    [Inject] private readonly InterfaceSounds _sounds = null!;
 
     private readonly Dictionary<string, Sprite?> _icons = [];
     private SceneObject _small = null!, _large = null!;
@@ -47,7 +48,7 @@ internal sealed class MiniMapView : SceneComponent
         _close = new InputAction(_devices).On(Key.M, Key.Escape).On(PadButton.View).On(PadButton.Menu).On(PadButton.East).On(MouseButton.Left);
         _small = AddFrame("Small", Small, PaintAroundHero);
         var button = _small.GetBelow<Panel>().SceneObject.Add<Button>();
-        button.Clicked += () => Expand(true);
+        button.Clicked += () => Turn(isWhole: true);
         _joystick.IsDragRx.Subscribe(isWalking => button.IsEnabled = !isWalking).AddTo(this);   // whoever walks aims at what lies behind the map
         _large = AddFrame("Large", Large, PaintFloor);
         Expand(false);
@@ -56,8 +57,8 @@ internal sealed class MiniMapView : SceneComponent
     protected override void Update()
     {
         _small.IsActive = _map.Current is not null && !_large.IsActive;
-        if (_large.IsActive && (_close.WasPressed || IsTouched())) Expand(false);
-        else if (_small.IsActive && _open.WasPressed && Time.Delta > 0) Expand(true);
+        if (_large.IsActive && (_close.WasPressed || IsTouched())) Turn(isWhole: false);
+        else if (_small.IsActive && _open.WasPressed && Time.Delta > 0) Turn(isWhole: true);
     }
 
     private SceneObject AddFrame(string name, string screen, Action<QuadList, Frame> painting)
@@ -68,6 +69,12 @@ internal sealed class MiniMapView : SceneComponent
         frame.Create(screen + "miniMap");
         frame.Create(screen + "CellsContainer").GetBelow<Artwork>().Painting = painting;
         return frame;
+    }
+
+    private void Turn(bool isWhole)
+    {
+        Expand(isWhole);
+        _sounds.Play("ClickTab");
     }
 
     private void Expand(bool isWhole) => (_small.IsActive, _large.IsActive, _map.IsOpen) = (!isWhole, isWhole, isWhole);

@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
@@ -9,6 +10,7 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Entities;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Props;
 
@@ -43,6 +45,19 @@ public sealed class PropsController : SceneComponent, IEntityConverter, ICastEnt
         _manager.Setup(entity, SceneObject, "archetype.props", []);
         if (DestroyHandler is null) entity.Remove<CanReceiveDamage>();
         else entity.Add<DestroyableProps>().Set(new PropsBounds(_foot.Position, _foot.HalfSize));
+    }
+
+    /// <summary>Lets nobody between it and a wall beside it, where a small enemy would be caught and the hero out of reach.</summary>
+    /// <returns>The half cells that lie there.</returns>
+    public Rect CloseGap(Cell side)
+    {
+        const float Depth = .25f;
+        var (half, isAcross) = ((Vector2)Size.Cells / 2, side.X == 0);
+        var gap = SceneObject.GetBelow<Body>().SceneObject.AddChild("Gap", (half + new Vector2(Depth)) * side);
+        // No wider than the foot, so that nobody sticks at it either.
+        var halfSize = isAcross ? new Vector2(_foot.HalfSize.X, Depth) : new(Depth, _foot.HalfSize.Y);
+        gap.Add(new Body(new() { HalfSize = halfSize, IsCircle = false, Owner = SceneObject }));
+        return isAcross ? Rect.Around(gap.Position, half.X * 2, Depth * 2) : Rect.Around(gap.Position, Depth * 2, half.Y * 2);
     }
 
     protected override void OnCreated()

@@ -10,9 +10,10 @@ namespace Brevane.Tarnwick.Props;
 /// <summary>Makes each piece of furniture from its row.</summary>
 internal static class PropsTemplates
 {
+    private const int BehindRim = -1;
     private const float Gap = .12f;   // between the foot and the rim of its cells, so that nobody sticks at it
 
-    private static readonly Vector2 OnWall = new(0, .62f), UnderWallTop = new(0, .3f);
+    private static readonly Vector2 OnWall = new(0, .62f), UnderWallTop = new(0, .3f), InTorch = new(0, .35f), InBowl = new(0, .38f);
 
     private static Dictionary<string, PropsLook> Looks => PropsLook.All;
 
@@ -23,11 +24,12 @@ internal static class PropsTemplates
         {
             case LampKind.Torch:
                 Hang(props, look, OnWall);
-                AddFlame(props, OnWall + new Vector2(0, .43f));
+                AddFlame(props, OnWall + InTorch, size: 1);
+                props.Add(new PositionRendererSorter { RunOnlyOnce = true });
                 break;
             case LampKind.Bowl:
                 AddFurniture(props, look);
-                AddFlame(props, new(0, .55f));
+                AddFlame(props, InBowl, size: 1.25f);
                 break;
             case LampKind.None when look.Size == PropsSize.None:
                 Hang(props, look, UnderWallTop);
@@ -50,18 +52,19 @@ internal static class PropsTemplates
             new Body(new() { HalfSize = size / 2 - new Vector2(Gap), IsCircle = look.Size == PropsSize.Props1X1, Owner = props }));
         if (look.BreakSound is { } sound)
         {
-            props.Add<Explodable>();
+            var rubble = new SpriteRenderer { Picture = look.Path + PropsLook.Broken, Layer = Layers.BelowUnits, IsEnabled = false };
+            props.AddChild("Rubble").Add(rubble);
+            props.Add(new Explodable { Rubble = rubble });
             props.Add(new PropsDestroyHandler { Sound = sound });
         }
         props.Add(new EntityVfxController());
         props.Add(new PropsController { Size = look.Size });
     }
 
-    private static void AddFlame(SceneObject lamp, Vector2 place)
+    private static void AddFlame(SceneObject lamp, Vector2 place, float size)
     {
         var flame = lamp.AddChild("Flame", place);
-        flame.LocalScale = new(.6f);
-        flame.Add(new ParticleRenderer { EffectName = "torch.flame", Layer = Layers.AboveUnits });
-        lamp.AddChild("Light", place).Add(new LampLight());
+        flame.LocalScale = new(size);
+        flame.Add(new LampFlame { Layer = Layers.Units, Order = BehindRim });
     }
 }

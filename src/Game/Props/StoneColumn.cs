@@ -7,16 +7,16 @@ using Brevane.Tarnwick.Depth;
 namespace Brevane.Tarnwick.Props;
 
 /// <summary>A column that stands free. It is made of wall tiles, but units walk around it.</summary>
-internal sealed class StoneColumn(string environment) : Renderer
+internal sealed class StoneColumn(string tiles) : Renderer
 {
     private const float Radius = .4f, FootBelowMiddle = .3f;
 
     private Sprite _top, _foot;
 
-    public static void Raise(SceneObject room, Vector2 place, string environment)
+    public static void Raise(SceneObject room, Vector2 place, string tiles)
     {
         var column = room.AddChild("Column", place);
-        column.Add(new StoneColumn(environment) { Layer = Layers.Units });
+        column.Add(new StoneColumn(tiles) { Layer = Layers.Units });
         column.Add(new PositionRendererSorter { RunOnlyOnce = true });
         column.Add(new Body(new() { HalfSize = new(Radius) }));
     }
@@ -31,7 +31,7 @@ internal sealed class StoneColumn(string environment) : Renderer
     [Inject]
     private void Find(ArtLibrary art)
     {
-        var name = $"Sprites/Environment/{environment}/Tilemap/Walls/Column_0_";
+        var name = $"Sprites/Environment/{tiles}/Tilemap/Walls/Column_0_";
         (_top, _foot) = (art.Sprite(name + 0), art.Sprite(name + 1));
     }
 }

@@ -73,7 +73,7 @@ internal sealed class EnterInRoomSystem(
     {
         if (room.CurrentRoom.RoomType == RoomType.Battle) statistics.CompletedBattleRooms++;
         foreach (var exit in room.Exits) exit.Open();
-        sounds.Play(OpenSound);
+        if (!floor.IsBossLevel) sounds.Play(OpenSound);   // there, the boss's fall is heard
         safeMode.SetSafeMode(true);
         signals.Fire(new BattleRoomClearedSignal(room.InstanceId));
     }

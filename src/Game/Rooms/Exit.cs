@@ -80,7 +80,6 @@ public sealed class Exit : SceneComponent, IExit
             Picture = look.Path,
             Plane = isFar ? Engine.Drawing.Plane.Ground : Engine.Drawing.Plane.Figures,
             Layer = isFar ? Layers.OnWalls : Layers.NearWalls,
-            Paint = isFar ? Paint.Plain : EnvironmentLook.NearWall,
         };
         exit.AddChild("Door", new(look.Type.Outward.X * HalfThickness, 0)).Add(door);   // in the middle of the wall
         var blocker = exit.AddChild("Blocker", MiddleOf(look.Type));

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Animation;
 using Brevane.Engine.Audio;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Physics;
@@ -7,25 +8,40 @@ using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Contacts;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.HealthBars;
+using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Rooms;
 
 /// <summary>The way out of a floor. It lights up once every battle is won and all that the quest wants here is done.</summary>
 public sealed class ExitGate : SceneComponent
 {
-    private const string LightSound = "ClearLevel", UseSound = "ExitGateUse";
+    private const string LightSound = "ClearLevel", UseSound = "ExitGateUse", Flare = "Vfx/Effects/Appearance";
+    private const float SecondsIntoLight = .45f, FlareSize = 1.3f;
+
+    /// <summary>The share of that time after which the flare hides the hero.</summary>
+    private const float Brightest = .7f;
+
+    /// <summary>Seconds that the fall of a boss is to be heard alone.</summary>
+    private const double FallOfBoss = 1.8;
 
     [Inject] private readonly ILevelProgressProvider _progress = null!;
     [Inject] private readonly ILevelContainer _level = null!;
     [Inject] private readonly SignalBus _signals = null!;
     [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly Tweens _tweens = null!;
+    [Inject] private readonly ISpawnVfxService _vfx = null!;
+    [Inject] private readonly IFloorSpawnContainer _floor = null!;
 
-    private bool _mayBeDone, _isUsed;
+    private bool _mayBeDone;
+    private double _fanfare = double.PositiveInfinity;
+    private Renderer[] _guest = [];   // what is seen of the hero who has walked in
 
     public required SceneObject Light { get; init; }
 
@@ -41,12 +57,14 @@ public sealed class ExitGate : SceneComponent
         _signals.SubscribeRx<InteractQuestObjectSignal>(_ => Check()).AddTo(this);
     }
 
+    /// <summary>On the next floor he is seen again.</summary>
+    protected override void OnDestroyed() => Show(true);
+
     protected override void Update()
     {
-        if (!_mayBeDone || !_progress.IsLevelCleared.CurrentValue) return;
-        _mayBeDone = false;
-        if (_level.InteractiveObjectsContainer.FindAllBelow<IQuestInteractiveObjectState>().Any(thing => !thing.IsUsed)) return;
-        Light.IsActive = true;
+        if (_mayBeDone && _progress.IsLevelCleared.CurrentValue) TryLight();
+        if (Time.Elapsed < _fanfare) return;
+        _fanfare = double.PositiveInfinity;
         _sounds.Play(LightSound);
     }
 
@@ -67,11 +85,36 @@ public sealed class ExitGate : SceneComponent
     /// <summary>Looks again in the next frame, when all have heard of what happened.</summary>
     private void Check() => _mayBeDone = !Light.IsActive;
 
+    private void TryLight()
+    {
+        _mayBeDone = false;
+        if (_level.InteractiveObjectsContainer.FindAllBelow<IQuestInteractiveObjectState>().Any(thing => !thing.IsUsed)) return;
+        Light.IsActive = true;
+        _fanfare = Time.Elapsed + (_floor.IsBossLevel ? FallOfBoss : 0);
+    }
+
     private void Touch(Contact contact)
     {
-        if (_isUsed || !Light.IsActive || contact.Phase == ContactPhase.Exit || !contact.IsOfHero()) return;
-        _isUsed = true;   // or a second touch would end the next floor as well
+        if (_guest.Length > 0 || !Light.IsActive || contact.Phase == ContactPhase.Exit || !contact.IsOfHero()) return;
         _sounds.Play(UseSound);
-        _signals.Fire(new ExitGateCollisionSignal());
+        TakeIn((SceneObject)contact.Other.Owner!);
+    }
+
+    /// <summary>The hero is gone in a flare of the light. Only then does anything else happen.</summary>
+    private void TakeIn(SceneObject hero)
+    {
+        var place = hero.Position;
+        _guest = [hero.Get<HeroFigure>(), hero.Get<HealthBarFillController>(), hero.FindChild("Shadow")!.Get<SpriteRenderer>()];
+        _vfx.ShowBurst(Flare, place, scale: FlareSize, isAboveAll: true);
+        _tweens.Start(this, SecondsIntoLight, share =>
+        {
+            hero.Position = place;
+            if (share > Brightest) Show(false);
+        }, inGameTime: true).OnEnd(() => _signals.Fire(new ExitGateCollisionSignal()));
+    }
+
+    private void Show(bool isSeen)
+    {
+        foreach (var part in _guest) part.IsEnabled = isSeen;
     }
 }

@@ -48,7 +48,7 @@ internal sealed class LevelManager : SceneComponent
         var fromSave = _run.IsLevelRestored;
         _run.IsOnLevelConfirmed = _run.IsLevelRestored = false;
         _saves.Save(isInstant: false);
-        _signals.SubscribeRx<EndLevelSignal>(_ => Scene.Loop.Forget(ChangeFloor())).AddTo(this);
+        _signals.SubscribeRx<EndLevelSignal>(_ => _loadScreen.Cover(() => Scene.Loop.Forget(ChangeFloor()))).AddTo(this);
         if (!await TryBuildFloor(fromSave)) return;
         _soundBanks.LevelSceneLoaded();
         foreach (var handler in _loadedHandlers) handler.SceneLoadedHandler(isHub: false);
@@ -59,7 +59,6 @@ internal sealed class LevelManager : SceneComponent
 
     private async Task ChangeFloor()
     {
-        _loadScreen.SetActive(true);
         _segments.SelectNextLevelInSegment();
         _destroyer.DestroyLevel();
         await Scene.Loop.NextFrame(Life);   // by then nothing of the old floor is left

@@ -19,9 +19,5 @@ internal sealed class MoveToHubSystem : IDisposable
 
     public void Dispose() => _subscription.Dispose();
 
-    private void Leave()
-    {
-        _loadScreen.SetActive(true);
-        _scenes.LoadScene(SceneEnum.Hub);
-    }
+    private void Leave() => _loadScreen.Cover(() => _scenes.LoadScene(SceneEnum.Hub));
 }

@@ -56,8 +56,7 @@ internal sealed class StartSceneManager : SceneComponent
         if (_isTapped || _popups.GetLastPopup() is not null || !IsTapped()) return;
         _isTapped = true;
         _sounds.Play("ClickStart");
-        _loadScreen.SetActive(true);
-        _scenes.LoadScene(SceneEnum.Hub);
+        _loadScreen.Cover(() => _scenes.LoadScene(SceneEnum.Hub));
     }
 
     [PutInto(GameScenes.Start)]

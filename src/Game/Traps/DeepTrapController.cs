@@ -7,12 +7,13 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Progress;
 
 namespace Brevane.Tarnwick.Traps;
 
 /// <summary>A pit: a rectangle of cells that stops whoever walks. The hero dashes over it, if he comes down clear of it.</summary>
-public sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, string environment) : SceneComponent
+public sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, string tiles) : SceneComponent
 {
     private const float Rim = .6f;   // so far beyond the pit a dash must end
 
@@ -24,7 +25,8 @@ public sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, stri
     private Collider _hole = null!;
 
     /// <param name="room">What the cells count from.</param>
-    public static DeepTrapController Dig(SceneObject room, IReadOnlyList<TrapSpawnPoint> cells, string environment)
+    /// <param name="tiles">The folder of its pictures.</param>
+    public static DeepTrapController Dig(SceneObject room, IReadOnlyList<TrapSpawnPoint> cells, string tiles)
     {
         var (lowest, highest) = (cells[0].Position, cells[0].Position);
         foreach (var (cell, _, _) in cells)
@@ -34,7 +36,7 @@ public sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, stri
         }
         var pit = room.AddChild("Pit", (lowest + (Vector2)highest) / 2);
         pit.Add(new Body(new() { HalfSize = (highest - lowest + Vector2.One) / 2, IsCircle = false }));
-        return pit.Add(new DeepTrapController(cells, environment));
+        return pit.Add(new DeepTrapController(cells, tiles));
     }
 
     protected override void OnCreated()
@@ -75,7 +77,7 @@ public sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, stri
         {
             var (cell, _, look) = cells[index];
             var corner = room + cell - new Vector2(.5f);
-            _tiles[index] = (art.Sprite($"Sprites/Environment/{environment}/Tilemap/DeepTraps/{look}"), new(corner.X, corner.Y + 1, 1, -1));
+            _tiles[index] = (art.TileFor($"{tiles}/{look}", cell), new(corner.X, corner.Y + 1, 1, -1));
         }
     }
 }

@@ -1,5 +1,4 @@
 using Brevane.Engine.Loop;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Ui;
@@ -10,9 +9,9 @@ public sealed class InterfaceSounds(GameLoop loop, ISoundEffectPlayer? player = 
 {
     private string? _click;
 
-    public void Click(string eventName, SceneObject button)
+    public void Click(string eventName)
     {
-        if (_click is null) loop.Forget(PlayClick(button));
+        if (_click is null) loop.Forget(PlayClick());
         _click = eventName;
     }
 
@@ -23,11 +22,11 @@ public sealed class InterfaceSounds(GameLoop loop, ISoundEffectPlayer? player = 
         player?.PlayEvent(eventName);
     }
 
-    private async Task PlayClick(SceneObject button)
+    private async Task PlayClick()
     {
         await loop.EndOfFrame();
         if (_click is not { } eventName) return;
         _click = null;
-        player?.PlayEvent(eventName, button);
+        player?.PlayEvent(eventName);   // without a place: a button lies in no world
     }
 }

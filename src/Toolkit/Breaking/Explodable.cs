@@ -15,6 +15,9 @@ public sealed class Explodable : SceneComponent
     /// <summary>More make smaller pieces.</summary>
     public int ExtraPoints { get; init; } = 8;
 
+    /// <summary>What is to be seen afterwards in place of the pieces at its foot.</summary>
+    public Renderer? Rubble { get; init; }
+
     /// <summary>Those that still fly.</summary>
     public IReadOnlyList<PieceMovementController> Fragments => _fragments;
 
@@ -24,6 +27,7 @@ public sealed class Explodable : SceneComponent
         var whole = SceneObject.Get<SpriteRenderer>();
         if (whole.Sprite is not { } sprite || !whole.IsEnabled) return;
         whole.IsEnabled = false;
+        if (Rubble is not null) Rubble.IsEnabled = true;
         var random = new Random(SceneObject.InstanceId);   // no business of the rules
         foreach (var corners in FragmentGenerator.Cut(sprite.Bounds, LeastPieces + ExtraPoints, random))
             _fragments.Add(AddFragment(whole, sprite, corners, (random.NextSingle() - .5f) * 800));
@@ -46,6 +50,7 @@ public sealed class Explodable : SceneComponent
     private void OnFragmentExploded(PieceMovementController fragment, Action? onCompleted)
     {
         _fragments.Remove(fragment);
+        fragment.IsEnabled = Rubble is null;
         if (_fragments.Count == 0) onCompleted?.Invoke();
     }
 }

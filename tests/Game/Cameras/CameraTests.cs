@@ -29,7 +29,7 @@ public sealed class CameraTests : IDisposable
         _game.Step();
         Assert.Equal(50 / 60f, _camera.SceneObject.Position.X, .001f);
         _game.Run(seconds: 1);
-        Assert.Equal(_unit.Position, _camera.SceneObject.Position);
+        Assert.Equal(_unit.Position + TargetFollower.Height, _camera.SceneObject.Position);
 
         _service.StopTargetFollowing();
         _unit.Position = Vector2.Zero;

@@ -160,6 +160,28 @@ public class HeroFeelTests
     }
 
     [Fact]
+    public void What_the_hero_cannot_do_yet_and_that_he_may_soon_die_is_heard()
+    {
+        using var room = new HeroInRoom();
+        for (var dashes = 0; dashes < 2; dashes++)
+        {
+            room.Game.Press(Key.Space);
+            room.Game.Run(seconds: .2);
+            room.Game.Release(Key.Space);
+        }
+        Assert.Equal(1, Times("NotReady"));
+        var health = room.Hero.Entity.Read<Health>();
+        room.Hero.Entity.Set(health with { Value = health.Max * .2f });
+        room.Game.Run(seconds: 3);
+        Assert.Equal(3, Times("HeartBeat"));
+        room.Hero.Entity.Set(health);
+        room.Game.Run(seconds: 2);
+        Assert.Equal(3, Times("HeartBeat"));
+
+        int Times(string sound) => room.Sounds.Played.Count(played => played == sound);
+    }
+
+    [Fact]
     public void Whoever_goes_away_from_an_enemy_walks_backwards_but_not_with_a_lowered_weapon()
     {
         using var room = new HeroInRoom();

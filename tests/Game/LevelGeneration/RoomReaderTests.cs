@@ -17,7 +17,7 @@ public class RoomReaderTests
         #+.~~.....#
         #..~~..n..#
         #........*#
-        #...$.....#
+        #...$..r..#
         ####vv#####
         """;
 
@@ -61,6 +61,7 @@ public class RoomReaderTests
             Room.TrapsSpawnPoints.Select(pit => pit.TrapViewType));
         Assert.Equal("Statue", Room.PropsSpawnPoints.Single(piece => piece.PropsSize == PropsSize.Props1X2).TargetPropsName);
         Assert.Equal(new Vector2(9, 2), Room.PropsSpawnPoints.Single(piece => piece.IsLight).Position);
+        Assert.Equal(new Vector2(7, 1), Assert.Single(Room.FloorCovers).Position);
         Assert.True(Room.Walls.Single(wall => wall.WithTorch).Position == new Cell(6, 6));
     }
 }

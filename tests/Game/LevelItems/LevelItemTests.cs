@@ -27,6 +27,7 @@ public class LevelItemTests
         service.SpawnInteractiveItem("level.item.heal", place + new Vector2(1.9f, 0));
         arena.Game.Run(3);
         Assert.Equal(600_000, arena.Hero.Read<Health>().Value);
+        Assert.Equal(1, arena.Sounds.Count(sound => sound == "HealSkill"));
         Assert.Single(arena.Game.Scene.Root.Children, item => item.Name == Heart);
         Assert.Empty(arena.Faults);
     }

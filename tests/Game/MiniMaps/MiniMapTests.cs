@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Audio;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
@@ -52,6 +53,7 @@ public sealed class MiniMapTests : IDisposable
         Tap(Key.Escape);
         Assert.False(large.IsActive);
         Assert.Null(_game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup());
+        Assert.Equal(4, ((SilentPlayer)_game.Scene.Services.Resolve<ISoundPlayer>()).Played.Count(sound => sound == "ClickTab"));
 
         SceneObject Find(string name) => _game.Scene.Get<MiniMapView>().SceneObject.FindChild(name)!;
     }

@@ -56,7 +56,12 @@ internal static class Walkthrough
         }
     }
 
-    public static void Touch(this GameHost game, ExitGate gate) => game.GoTo(gate.SceneObject.Position - new Vector2(0, .5f));
+    /// <summary>Walks into a gate, and if it is lit, on to what lies behind it.</summary>
+    public static void Touch(this GameHost game, ExitGate gate)
+    {
+        game.GoTo(gate.SceneObject.Position - new Vector2(0, .5f));
+        game.Run(seconds: 1);
+    }
 
     public static void GoTo(this GameHost game, Vector2 place)
     {

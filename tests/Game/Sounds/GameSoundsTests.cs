@@ -1,12 +1,19 @@
 using Brevane.Engine.Audio;
 using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Disposal;
+using Brevane.Tarnwick.Hub;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Settings;
 using Brevane.Tarnwick.Sounds;
+using Brevane.Tarnwick.Tests.Runs;
 
 namespace Brevane.Tarnwick.Tests.Sounds;
 
@@ -61,7 +68,7 @@ public sealed class GameSoundsTests : IDisposable
 
     [Theory]
     [InlineData(PreparedGame.Hub, "hub.loop.qoa", "hearth.loop.qoa")]
-    [InlineData(PreparedGame.InRun, "castle.loop.qoa", "vaults.loop.qoa")]
+    [InlineData(PreparedGame.InRun, "castle.loop.qoa", "vaults.loop.qoa", "castle.danger.loop.qoa")]
     public void Sounds_that_were_off_at_the_start_come_on_with_the_music_of_the_place_alone(PreparedGame prepared, params string[] expected)
     {
         var mixer = new Mixer();
@@ -88,6 +95,36 @@ public sealed class GameSoundsTests : IDisposable
     }
 
     [Fact]
+    public void The_music_knows_a_fight_and_steps_back_in_a_pause()
+    {
+        using var game = Begin(mission: 24, _device);
+        Assert.Equal(("Deep", false), (_device.Surroundings, _device.IsTense));
+        var room = game.Get<IFloorSpawnContainer>().Rooms.First(room => room.IsBattle);
+        game.Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Set(new Health(1_000_000));
+        game.Enter(room);
+        Assert.Equal((true, 1), (_device.IsTense, _device.LoopVolume));
+        game.Get<IPauseService>().PauseGame();
+        Assert.Equal((false, .5f), (_device.IsTense, _device.LoopVolume));
+        game.Get<IPauseService>().ResumeGame();
+        Assert.Equal((true, 1), (_device.IsTense, _device.LoopVolume));
+        game.Beat(room);
+        Assert.False(_device.IsTense);
+    }
+
+    [Fact]
+    public void Buttons_are_heard_in_a_run_too()
+    {
+        var mixer = new Mixer();
+        using var game = Begin(mission: 2, new SoundPlayer(Path.Combine(GameHost.ContentFolder, "sound"), mixer, new Random(1)));
+        game.Press(Key.Escape);
+        game.Run(seconds: .5);
+        game.Scene.Get<Button>("_soundButton").Click();   // off
+        game.Scene.Get<Button>("_soundButton").Click();
+        game.Run(seconds: .05);
+        Assert.Contains(mixer.Playing, file => file.StartsWith("Click"));
+    }
+
+    [Fact]
     public void A_shot_is_heard_when_it_hits_and_shows_its_end_before_it_goes()
     {
         var shot = _game.Scene.Root.AddChild("Shot");
@@ -108,6 +145,16 @@ public sealed class GameSoundsTests : IDisposable
         Assert.False(shot.IsDestroyed);
         _game.Run(seconds: .2);
         Assert.True(shot.IsDestroyed);
+    }
+
+    private static GameHost Begin(int mission, ISoundPlayer sounds)
+    {
+        var game = new GameHost(machine: new Machine { Sounds = sounds, Preferences = PreparedSaves.Read($"{mission}") }, scene: GameScenes.Hub);
+        game.Run(seconds: .5);
+        game.Get<IStoryModeService>().StartMission();
+        game.Run(seconds: 2);
+        Assert.Equal(GameScenes.Level, game.Scene.Name);
+        return game;
     }
 
     private T Get<T>() => _game.Scene.Services.Resolve<T>();

@@ -79,12 +79,69 @@ public sealed class SoundPlayerTests
     [Fact]
     public void The_surroundings_choose_the_music()
     {
+        string[] castle = ["castle.loop.qoa", "vaults.loop.qoa", "castle.danger.loop.qoa"];
         _sounds.Play("LevelAmbientPlay");
-        Assert.Equal(["castle.loop.qoa", "vaults.loop.qoa"], _mixer.Playing);
+        Assert.Equal(castle, _mixer.Playing);
         _sounds.Surroundings = "Boss";
         Assert.Equal(["boss.loop.qoa"], _mixer.Playing);
         _sounds.Surroundings = "Tavern";   // has none of its own
-        Assert.Equal(["castle.loop.qoa", "vaults.loop.qoa"], _mixer.Playing);
+        Assert.Equal(castle, _mixer.Playing);
+    }
+
+    [Theory]
+    [InlineData("Castle")]
+    [InlineData("Deep")]
+    [InlineData("Royal")]
+    [InlineData("Garden")]
+    public void Danger_joins_the_music_in_time_and_leaves_it_as_it_was(string place)
+    {
+        var calm = new SoundPlayerTests();
+        foreach (var sounds in new[] { _sounds, calm._sounds })
+        {
+            sounds.Surroundings = place;
+            sounds.Play("LevelAmbientPlay");
+        }
+        Assert.Equal(calm.Hear(seconds: 2), Hear(seconds: 2));
+        _sounds.IsTense = true;
+        Skip(seconds: 1);
+        Assert.InRange(Power(Hear(seconds: 6)) / Power(calm.Hear(seconds: 6)), 1.2, 2.5);
+        _sounds.IsTense = false;
+        Skip(seconds: 3);
+        Assert.Equal(calm.Hear(seconds: 2), Hear(seconds: 2));
+
+        void Skip(float seconds)
+        {
+            Hear(seconds);
+            calm.Hear(seconds);
+        }
+    }
+
+    [Fact]
+    public void Music_makes_room_for_a_fanfare_and_comes_back()
+    {
+        var (fanfare, music) = (new SoundPlayerTests(), new SoundPlayerTests());
+        _sounds.Play("LevelAmbientPlay");
+        music._sounds.Play("LevelAmbientPlay");
+        Assert.Equal(music.Hear(seconds: 2), Hear(seconds: 2));
+        _sounds.Play("Win");
+        fanfare._sounds.Play("Win");
+        Assert.InRange(Under(seconds: 2), .3, .45);
+        while (fanfare._mixer.Playing.Count > 0) Under(seconds: .1f);
+        Under(seconds: 1);
+        Assert.Equal(1, Under(seconds: 1), .01);
+
+        double Under(float seconds) =>
+            Math.Sqrt(Power([.. Hear(seconds).Zip(fanfare.Hear(seconds), (all, own) => all - own)]) / Power(music.Hear(seconds)));
+    }
+
+    [Fact]
+    public void Of_a_crowd_the_nearest_is_heard()
+    {
+        var alone = new SoundPlayerTests();
+        alone._sounds.Play("EnemySpawn");
+        foreach (var distance in new[] { 14, 0, 12 }) _sounds.Play("EnemySpawn", new Vector2(0, distance));
+        Assert.Single(_mixer.Playing);
+        Assert.InRange(Power(Hear(seconds: 1)) / Power(alone.Hear(seconds: 1)), .8, 1.25);
     }
 
     [Fact]
@@ -107,6 +164,8 @@ public sealed class SoundPlayerTests
         _sounds.Play("ArrowHit");
         Assert.Empty(_mixer.Playing);
     }
+
+    private static double Power(float[] heard) => heard.Average(sample => (double)sample * sample);
 
     private float[] Hear(float seconds)
     {

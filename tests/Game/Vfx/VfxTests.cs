@@ -6,7 +6,7 @@ namespace Brevane.Tarnwick.Tests.Vfx;
 
 public sealed class VfxTests : IDisposable
 {
-    private const string Burst = "hit.fire", Loop = "torch.flame";
+    private const string Burst = "hit.fire", Loop = "torch.fire";
 
     private readonly GameHost _game = new();
 

@@ -16,10 +16,17 @@ public sealed class Mixer
     private readonly Lock _lock = new();
     private readonly List<Voice> _voices = [];
     private readonly Stack<Voice> _spare = new();
+    private Fader _loops = new(Rise: .7f, Fall: .06f, Now: 1), _danger = new(Rise: .8f, Fall: 2.5f, Now: 0);
     private long _played;
     private float _volume = 1, _pressure = Ceiling;
 
     public float Volume { get; set; } = 1;
+
+    /// <summary>The loudness of loops beside all else.</summary>
+    public float LoopVolume { get; set; } = 1;
+
+    /// <summary>Whether those loops are heard that are kept for danger. They run along all the time, or they would lose the beat.</summary>
+    public bool IsTense { get; set; }
 
     /// <summary>Silent, and everything goes on later where it stood.</summary>
     public bool IsPaused { get; set; }
@@ -43,9 +50,11 @@ public sealed class Mixer
         if (IsPaused) return;
         lock (_lock)
         {
+            Fade(samples.Length / 2f / Rate);
             for (var i = _voices.Count - 1; i >= 0; i--)
             {
-                _voices[i].AddTo(samples);
+                var (from, to) = LevelsOf(_voices[i].Part);
+                _voices[i].AddTo(samples, from, to);
                 if (_voices[i].HasEnded) Free(i);
             }
         }
@@ -53,16 +62,20 @@ public sealed class Mixer
         Interlocked.Add(ref _played, samples.Length / 2);
     }
 
-    internal void Start(
-        string sound, string file, byte[] data, SoundEntry entry, bool loops = false, float speed = 1, (float, float)? sides = null, float fadeIn = 0)
+    internal void Start(string sound, string file, byte[] data, SoundEntry entry, float speed, (float Left, float Right) sides)
     {
         lock (_lock)
         {
-            if (!loops) MakeRoom(sound, entry);
-            var voice = _spare.TryPop(out var spare) ? spare : new();
-            voice.Start(sound, file, data, entry.Rank, loops, speed, sides ?? (1, 1), fadeIn);
-            _voices.Add(voice);
+            MakeRoom(sound, entry);
+            TakeVoice().Start(sound, file, data, entry, Part.Once, speed, sides);
         }
+    }
+
+    /// <summary>Starts loops that belong together, in the same moment.</summary>
+    internal void StartLoops(string sound, SoundEntry entry, IReadOnlyList<(string File, byte[] Data, Part Part)> loops)
+    {
+        lock (_lock)
+            foreach (var (file, data, part) in loops) TakeVoice().Start(sound, file, data, entry, part, speed: 1, sides: (1, 1));
     }
 
     /// <summary>Ends one event, or with null all of them.</summary>
@@ -73,6 +86,36 @@ public sealed class Mixer
                 if (sound is null || voice.Event == sound) voice.End(seconds);
     }
 
+    /// <summary>Ends the latest start of an event.</summary>
+    internal void TakeBack(string sound)
+    {
+        lock (_lock) Cut(_voices.FindLast(voice => !voice.IsEnding && voice.Event == sound));
+    }
+
+    private Voice TakeVoice()
+    {
+        var voice = _spare.TryPop(out var spare) ? spare : new();
+        _voices.Add(voice);
+        return voice;
+    }
+
+    // Loops make room while something sounds that has to be made out.
+    private void Fade(float seconds)
+    {
+        var hush = 0f;
+        foreach (var voice in _voices)
+            if (!voice.IsEnding) hush = MathF.Max(hush, voice.Hush);
+        _loops.Step(LoopVolume * (1 - hush), seconds);
+        _danger.Step(IsTense ? 1 : 0, seconds);
+    }
+
+    private (float From, float To) LevelsOf(Part part) => part switch
+    {
+        Part.Once => (1, 1),
+        Part.Loop => (_loops.Before, _loops.Now),
+        _ => (_loops.Before * _danger.Before, _loops.Now * _danger.Now),
+    };
+
     // Short enough that nobody hears the end, long enough that it does not click.
     private static void Cut(Voice? voice) => voice?.End(.005f);
 
@@ -81,7 +124,7 @@ public sealed class Mixer
         var own = _voices.Count(voice => !voice.IsEnding && voice.Event == sound);
         if (own >= entry.Voices) Cut(_voices.Find(voice => !voice.IsEnding && voice.Event == sound));
         else if (_voices.Count(voice => !voice.IsEnding) >= MostVoices)
-            Cut(_voices.Where(voice => !voice.IsEnding && !voice.IsLoop).MaxBy(voice => voice.Rank));
+            Cut(_voices.Where(voice => !voice.IsEnding && voice.Part == Part.Once).MaxBy(voice => voice.Rank));
     }
 
     private void Free(int index)

@@ -10,12 +10,14 @@ public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISo
     // In units of the world: what is on the screen is near.
     private const float Near = 7, Far = 18, Aside = 14;
 
+    private const float ClearlyLouder = 1.4f;
+
     private const string Everywhere = "";
 
     private readonly Dictionary<string, SoundEntry> _events = SoundEntry.ReadAll(Path.Combine(folder, "sounds.json"));
     private readonly Dictionary<string, byte[]> _files = [];
     private readonly HashSet<string> _banks = [], _loops = [];
-    private readonly Dictionary<string, (double Time, string? File)> _last = [];
+    private readonly Dictionary<string, LastStart> _last = [];
     private Vector2 _listener;
 
     public float Volume
@@ -24,14 +26,26 @@ public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISo
         set => mixer.Volume = Math.Clamp(value, 0, 1);
     }
 
+    public float LoopVolume
+    {
+        get => mixer.LoopVolume;
+        set => mixer.LoopVolume = Math.Clamp(value, 0, 1);
+    }
+
+    public bool IsTense
+    {
+        get => mixer.IsTense;
+        set => mixer.IsTense = value;
+    }
+
     public string Surroundings
     {
         get;
         set
         {
-            if (field == value) return;
+            var changed = _loops.Where(sound => For(value, _events[sound].Loops) != For(field, _events[sound].Loops)).ToList();
             field = value;
-            foreach (var sound in _loops.Where(sound => _events[sound].Loops!.Count > 1).ToList()) StartLoops(sound, _events[sound]);
+            foreach (var sound in changed) StartLoops(sound, _events[sound]);
         }
     } = Everywhere;
 
@@ -65,11 +79,16 @@ public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISo
 
     private void PlayOnce(string sound, SoundEntry entry, string[] files, Vector2? place)
     {
-        var last = _last.GetValueOrDefault(sound, (double.NegativeInfinity, null));
-        if (mixer.Time - last.Time < entry.Gap || SidesOf(place) is not { Left: > 0 } sides) return;
+        if (SidesOf(place) is not { Left: > 0 } sides) return;
+        var (last, loudness) = (_last.GetValueOrDefault(sound, LastStart.None), MathF.Max(sides.Left, sides.Right));
+        if (mixer.Time - last.Time < entry.Gap)
+        {
+            if (loudness < last.Loudness * ClearlyLouder) return;
+            mixer.TakeBack(sound);   // of a crowd, the nearest is heard
+        }
         var file = Choose(files, last.File);
-        _last[sound] = (mixer.Time, file);
-        mixer.Start(sound, file, _files[file], entry, speed: 1 + entry.Pitch * (random.NextSingle() * 2 - 1), sides: sides);
+        _last[sound] = new(mixer.Time, file, loudness);
+        mixer.Start(sound, file, _files[file], entry, speed: 1 + entry.Pitch * (random.NextSingle() * 2 - 1), sides);
     }
 
     // The same take twice in a row is what an ear notices.
@@ -82,11 +101,15 @@ public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISo
     private void StartLoops(string sound, SoundEntry entry)
     {
         mixer.End(sound, entry.Fade);
-        var files = entry.Loops!.GetValueOrDefault(Surroundings) ?? entry.Loops!.GetValueOrDefault(Everywhere, []);
-        // Too large to be kept ready, and seldom started.
-        foreach (var file in files)
-            mixer.Start(sound, file, File.ReadAllBytes(Path.Combine(folder, file)), entry, loops: true, fadeIn: entry.Fade);
+        mixer.StartLoops(sound, entry, [.. Read(entry.Loops, Part.Loop), .. Read(entry.Danger, Part.Danger)]);
     }
+
+    // Too large to be kept ready, and seldom started.
+    private IEnumerable<(string File, byte[] Data, Part Part)> Read(Dictionary<string, string[]>? loops, Part part) =>
+        (For(Surroundings, loops) ?? []).Select(file => (file, File.ReadAllBytes(Path.Combine(folder, file)), part));
+
+    private static string[]? For(string surroundings, Dictionary<string, string[]>? loops) =>
+        loops?.GetValueOrDefault(surroundings) ?? loops?.GetValueOrDefault(Everywhere);
 
     private void EndLoops(string sound, float fade)
     {
@@ -106,4 +129,9 @@ public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISo
 
     private IEnumerable<string> FilesOf(string bank) =>
         _events.Values.Where(entry => entry.Bank == bank).SelectMany(entry => entry.Files ?? []);
+
+    private readonly record struct LastStart(double Time, string? File, float Loudness)
+    {
+        public static readonly LastStart None = new(double.NegativeInfinity, null, 0);
+    }
 }

@@ -1,5 +1,11 @@
 namespace Brevane.Engine.Audio;
 
+/// <summary>What a voice is to the whole: a sound that ends, a loop, or a loop that is heard in danger only.</summary>
+internal enum Part
+{
+    Once, Loop, Danger,
+}
+
 /// <summary>One sound that is being played.</summary>
 internal sealed class Voice
 {
@@ -14,19 +20,22 @@ internal sealed class Voice
 
     public int Rank { get; private set; }
 
-    public bool IsLoop { get; private set; }
+    public Part Part { get; private set; }
+
+    /// <summary>By how much loops give way to it.</summary>
+    public float Hush { get; private set; }
 
     public bool HasEnded { get; private set; }
 
     /// <summary>Whether it is on its way out and no longer counts.</summary>
     public bool IsEnding => _fade < 0;
 
-    public void Start(string sound, string file, byte[] data, int rank, bool loops, float speed, (float Left, float Right) sides, float fadeIn)
+    public void Start(string sound, string file, byte[] data, SoundEntry entry, Part part, float speed, (float Left, float Right) sides)
     {
-        (Event, File, Rank, IsLoop, HasEnded) = (sound, file, rank, loops, false);
+        (Event, File, Rank, Hush, Part, HasEnded) = (sound, file, entry.Rank, entry.Hush, part, false);
         (_speed, _between, Sides) = (speed, 0, sides);
-        (_loudness, _fade) = fadeIn > 0 ? (0, 1 / (fadeIn * Mixer.Rate)) : (1, 0);
-        _reader.Open(data, loops);
+        (_loudness, _fade) = part != Part.Once && entry.Fade > 0 ? (0, 1 / (entry.Fade * Mixer.Rate)) : (1, 0);
+        _reader.Open(data, loops: part != Part.Once);
         _reader.Read(out _left, out _right);
         HasEnded = !_reader.Read(out _nextLeft, out _nextRight);
     }
@@ -35,13 +44,14 @@ internal sealed class Voice
 
     public void End(float seconds) => _fade = -1 / MathF.Max(1, seconds * Mixer.Rate);
 
-    /// <summary>Adds itself to samples that take turns, left and right.</summary>
-    public void AddTo(Span<float> samples)
+    /// <summary>Adds itself to samples that take turns, left and right, at a level that moves from one end of them to the other.</summary>
+    public void AddTo(Span<float> samples, float from, float to)
     {
-        for (var i = 0; i < samples.Length && !HasEnded; i += 2)
+        var step = (to - from) / samples.Length * 2;
+        for (var i = 0; i < samples.Length && !HasEnded; i += 2, from += step)
         {
-            samples[i] += (_left + (_nextLeft - _left) * _between) * Sides.Left * _loudness;
-            samples[i + 1] += (_right + (_nextRight - _right) * _between) * Sides.Right * _loudness;
+            samples[i] += (_left + (_nextLeft - _left) * _between) * Sides.Left * _loudness * from;
+            samples[i + 1] += (_right + (_nextRight - _right) * _between) * Sides.Right * _loudness * from;
             Fade();
             GoOn();
         }

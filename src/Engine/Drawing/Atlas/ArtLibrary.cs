@@ -14,6 +14,7 @@ public sealed class ArtLibrary
     private readonly Dictionary<string, Clip> _noClips = [];
     private readonly Dictionary<string, Dictionary<string, Clip>> _clips;
     private readonly Dictionary<string, Effect> _effects;
+    private readonly Dictionary<string, SceneryPiece[]> _scenes;
     private readonly Dictionary<string, Typeface> _faces;
 
     public ArtLibrary(string folder)
@@ -27,6 +28,7 @@ public sealed class ArtLibrary
         _effects = EffectFile.Read(Path.Combine(folder, "effects.json")).Effects;
         foreach (var emitter in _effects.Values.SelectMany(effect => effect.Emitters))
             emitter.Picture = Sprite(emitter.PictureName);
+        _scenes = SceneryFile.Read(Path.Combine(folder, "scenery.json")).Scenes;
     }
 
     public string Folder { get; }
@@ -67,6 +69,9 @@ public sealed class ArtLibrary
     public Rig Rig(string name) => _rigs.TryGetValue(name, out var rig) ? rig : _rigs[name] = ReadRig(name);
 
     public Effect Effect(string name) => Find(_effects, name, "effect");
+
+    /// <summary>The pieces of a living scene, from far to near.</summary>
+    public IReadOnlyList<SceneryPiece> Scene(string name) => Find(_scenes, name, "scene");
 
     public Typeface Typeface(string name) => Find(_faces, name, "typeface");
 

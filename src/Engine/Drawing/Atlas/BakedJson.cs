@@ -11,6 +11,7 @@ namespace Brevane.Engine.Drawing;
 [JsonSerializable(typeof(AtlasManifest))]
 [JsonSerializable(typeof(ClipFile))]
 [JsonSerializable(typeof(EffectFile))]
+[JsonSerializable(typeof(SceneryFile))]
 internal sealed partial class BakedJson : JsonSerializerContext
 {
     public static T Read<T>(string path, JsonTypeInfo<T> type) =>

@@ -115,6 +115,7 @@ public sealed class ScreenLibrary
         "stackedGrid" => new Stack(StackWay.Grid),
         "scroll" => new ScrollArea(Kit),
         "art" => new Artwork(Kit),
+        "scene" => new LivingScene(Kit),
         "list" or "grid" => new Listing(Kit, kind == "grid"),
         _ => throw new FormatException($"There is no piece {kind}."),
     };

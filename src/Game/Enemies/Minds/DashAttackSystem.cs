@@ -42,5 +42,6 @@ public sealed class DashAttackSystem : EntitySystem
         if (Vector2.Distance(target.CurrentPosition, enemy.WorldPosition()) > dash.DashRadius) return;
         target.Value.Buffer<Damage>().Add(new(dash.DashDamage, DamageType.Special));
         dash.DashDamage = 0;
+        enemy.Object<Enemy>()?.SceneObject.Get<EnemyVoice>().Hit();
     }
 }

@@ -4,11 +4,15 @@ using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Signals;
+using R3;
 
 namespace Brevane.Tarnwick.Heroes;
 
 public interface IShiftAbilityButton
 {
+    /// <summary>Told when the player wants to dash and the hero cannot.</summary>
+    Observable<Unit> Refused { get; }
+
     /// <summary>Null before there is a hero.</summary>
     IAbilityInteractor? Ability { get; }
 
@@ -23,14 +27,23 @@ internal sealed class ShiftAbilityButton(
     IAbilityCastService casting,
     IAbilityUsePredicatesService predicates,
     SignalBus signals,
-    GameLoop loop) : IShiftAbilityButton
+    GameLoop loop) : IShiftAbilityButton, IDisposable
 {
     private readonly EarlyPress _button = new(loop.GameTime);
+    private readonly Subject<Unit> _refused = new();
+
+    public Observable<Unit> Refused => _refused;
 
     public IAbilityInteractor? Ability =>
         characters.HeroRx.CurrentValue is { } hero ? abilities.GetHeroAbilities(hero.DbId)?.ShiftAbility.CurrentValue : null;
 
-    public void Click() => _button.Press();
+    public void Click()
+    {
+        _button.Press();
+        if (Ability is not { CanUse.CurrentValue: true }) _refused.OnNext(Unit.Default);
+    }
+
+    public void Dispose() => _refused.Dispose();
 
     /// <summary>To be called in every frame, before the systems.</summary>
     public void Update()

@@ -2,24 +2,29 @@ using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Depth;
 using Plane = Brevane.Engine.Drawing.Plane;
 
 namespace Brevane.Tarnwick.Heroes;
 
-/// <summary>Shows on the ground how far the hero shoots, as long as the weapon is raised.</summary>
+/// <summary>Shows on the ground how far the hero shoots, wherever an enemy comes near that line.</summary>
 public sealed class AttackRangeCircleController : Renderer
 {
-    // Dots stay fine however far he shoots, unlike a picture of a ring.
-    private const float Gap = .4f, DotSize = .2f;
+    private const float Step = .3f, Width = .09f;
 
-    private static readonly Paint Normal = new(Colour.Parse("#FFFFFF30")), Battle = new(Colour.Parse("#FFC86477"));
+    /// <summary>From an enemy to where the line begins to show.</summary>
+    private const float Near = 2;
+
+    private static readonly Colour Gold = Colour.Parse("#FFD98AC0");
 
     [Inject] private readonly IHeroSafeModeProvider _safeMode = null!;
+    [Inject] private readonly ICharactersContainer _characters = null!;
+
+    private readonly List<Vector2> _near = [];
 
     private HeroController _hero = null!;
-    private Sprite _dot;
 
     public AttackRangeCircleController() => (Plane, Layer) = (Plane.Figures, Layers.BelowUnits);
 
@@ -29,15 +34,35 @@ public sealed class AttackRangeCircleController : Renderer
     {
         if (_safeMode.SafeMode.CurrentValue || !_hero.Entity.Has<AttackDistance>()) return;
         var radius = MathF.Sqrt(_hero.Entity.Read<AttackDistance>().DistanceSqr);
-        var paint = _hero.IsAttackRadius.Value ? Battle : Normal;
-        var dots = (int)(MathF.Tau * radius / Gap);
-        for (var dot = 0; dot < dots; dot++)
+        FindEnemiesNear(radius);
+        if (_near.Count == 0) return;
+        var (steps, from) = ((int)(MathF.Tau * radius / Step), At(0));
+        for (var step = 1; step <= steps; step++)
         {
-            var (up, right) = MathF.SinCos(MathF.Tau * dot / dots);
-            quads.Add(_dot, Sprite.InWorld(SceneObject.Position + radius * new Vector2(right, up), DotSize), paint);
+            var to = At(MathF.Tau * step / steps);
+            var nearness = 1 - DistanceToEnemy(to) / Near;
+            if (nearness > 0) quads.Line(from, to, Width, Gold.Fade(nearness));
+            from = to;
         }
+
+        Vector2 At(float angle) => SceneObject.Position + radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
     }
 
-    [Inject]
-    private void Dress(ArtLibrary art) => _dot = art.Sprite("fx/p-dot");
+    private void FindEnemiesNear(float radius)
+    {
+        _near.Clear();
+        foreach (var (_, room) in _characters.EnemiesRx)
+            for (var index = 0; index < room.Count; index++)
+            {
+                var place = room[index].Position;
+                if (MathF.Abs(Vector2.Distance(place, SceneObject.Position) - radius) < Near) _near.Add(place);
+            }
+    }
+
+    private float DistanceToEnemy(Vector2 place)
+    {
+        var nearest = float.MaxValue;
+        foreach (var enemy in _near) nearest = MathF.Min(nearest, Vector2.DistanceSquared(enemy, place));
+        return MathF.Sqrt(nearest);
+    }
 }

@@ -13,7 +13,7 @@ namespace Brevane.Tarnwick.Heroes;
 /// <summary>Shows on the ground where the power attack would go, as long as the player aims it.</summary>
 public abstract class BaseAttackDirectionRenderer : Renderer
 {
-    protected static readonly Colour Near = Colour.Parse("#FFF3C4A8"), Far = Colour.Parse("#FFC86430"), Edge = Colour.Parse("#FFF3C4C8");
+    protected static readonly Colour Near = Colour.Parse("#FFC864D0"), Far = Colour.Parse("#FFC86470"), Edge = Colour.Parse("#FFE3A0D0");
 
     [Inject] private readonly IAttackJoystickComponent _attack = null!;
 

@@ -14,7 +14,7 @@ public sealed class TargetMark : Renderer
     private Sprite _picture;
     private float _age;
 
-    public TargetMark() => (Plane, Layer) = (Plane.Ground, Layers.UnitShadows);
+    public TargetMark() => Layer = Layers.BelowUnits;   // not on the ground, whose light would darken it
 
     public void Follow(SceneObject? target)
     {

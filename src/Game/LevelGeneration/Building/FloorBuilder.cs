@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Traps;
@@ -8,15 +9,23 @@ using Brevane.Tarnwick.Traps;
 namespace Brevane.Tarnwick.LevelGeneration;
 
 /// <summary>Puts a planned floor into the world: ground, rooms with their grids, doors and furniture.</summary>
-internal sealed class FloorBuilder(Scene scene, ILevelContainer level, ILevelGridsContainer grids, PropsSpawnService props, TrapsSpawnService traps)
+internal sealed class FloorBuilder(
+    Scene scene,
+    ILevelContainer level,
+    ILevelGridsContainer grids,
+    PropsSpawnService props,
+    TrapsSpawnService traps,
+    IStoryModeProgressProvider story)
 {
     public void Build(FloorPlan plan, string environment)
     {
-        scene.Get<LevelGround>().Lay(plan, environment);
-        foreach (var room in plan.AllRooms) Build(room, environment);
+        var look = EnvironmentLook.Of(environment, story.CurrentAct);
+        if (plan.BossRoom is not null) look = look.WithBoss();
+        scene.Get<LevelGround>().Lay(plan, look);
+        foreach (var room in plan.AllRooms) Build(room, look);
     }
 
-    private void Build(RoomSpawnHelper room, string environment)
+    private void Build(RoomSpawnHelper room, EnvironmentLook look)
     {
         room.LevelObject = level.EnvironmentContainer.CreateAt<LevelObject>(room.SpawnPosition, LevelObject.Template);
         var matrix = room.CurrentTemplate.Matrix;
@@ -27,10 +36,10 @@ internal sealed class FloorBuilder(Scene scene, ILevelContainer level, ILevelGri
         {
             MarkOpening(exit, room.SpawnPosition, grid);
             room.Exits.Add(room.LevelObject.InteractiveObjects.CreateAt<Exit>(
-                room.SpawnPosition + exit.Position, Exit.PathOf(environment, exit.ExitType)));
+                room.SpawnPosition + exit.Position, Exit.PathOf(look.Environment, exit.ExitType)));
         }
-        traps.SpawnTraps(room, grid, environment);
-        props.SpawnProps(room, grid, environment);
+        traps.SpawnTraps(room, grid, look);
+        props.SpawnProps(room, grid, look);
     }
 
     /// <summary>Enemies neither walk nor dash out of their room.</summary>

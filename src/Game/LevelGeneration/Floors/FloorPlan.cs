@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.LevelGeneration;
@@ -15,6 +16,9 @@ public sealed class FloorPlan
     /// <summary>With the rooms beside the way.</summary>
     public IEnumerable<RoomSpawnHelper> AllRooms =>
         Rooms.SelectMany(room => room.AdditionalRoom is { } beside ? [room, beside] : new[] { room });
+
+    public RoomSpawnHelper? BossRoom =>
+        Rooms.Find(room => room.CurrentTemplate.EnemiesSpawnPoints.Any(point => point.EnemyType == EnemyType.Boss));
 
     /// <summary>Whether any two rooms or corridors lie over each other.</summary>
     public bool Overlaps()

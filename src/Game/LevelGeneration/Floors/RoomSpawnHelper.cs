@@ -23,6 +23,9 @@ public sealed class RoomSpawnHelper(
 
     public Vector2 RoomSize => new(template.Matrix.Width, template.Matrix.Height);
 
+    /// <summary>Between the middles of its outermost walls.</summary>
+    public Vector2 Middle => SpawnPosition + (RoomSize - new Vector2(3)) / 2;
+
     public ExitTemplateObject? EntranceTemplate => entrance;
 
     public ExitType Entrance => entrance?.ExitType ?? ExitType.None;

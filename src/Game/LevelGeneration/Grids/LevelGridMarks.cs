@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Toolkit;
@@ -16,12 +17,15 @@ public static class LevelGridMarks
 
     /// <summary>Marks all nodes of the units that a thing stands on.</summary>
     /// <param name="place">The middle of its lower left unit.</param>
-    public static void Mark(this ILevelGrid grid, Vector2 place, Cell size, GridNodeType type, bool isWalkable = false)
+    public static void Mark(this ILevelGrid grid, Vector2 place, Cell size, GridNodeType type, bool isWalkable = false) =>
+        grid.Mark(new Rect(place.X - .5f, place.Y - .5f, size.X, size.Y), type, isWalkable);
+
+    /// <summary>Marks all nodes in an area of whole and half units.</summary>
+    public static void Mark(this ILevelGrid grid, Rect area, GridNodeType type, bool isWalkable = false)
     {
-        var lowest = grid.GetXy(place - new Vector2(grid.CellSize / 2));
-        var nodes = (int)(1 / grid.CellSize);
-        for (var x = 0; x < size.X * nodes; x++)
-            for (var y = 0; y < size.Y * nodes; y++)
+        var lowest = grid.GetXy(new Vector2(area.X, area.Y) + new Vector2(grid.CellSize / 2));
+        for (var x = 0; x < area.Width / grid.CellSize; x++)
+            for (var y = 0; y < area.Height / grid.CellSize; y++)
             {
                 if (grid.GetNode(lowest.X + x, lowest.Y + y) is not { } node) continue;
                 node.IsWalkable = isWalkable;

@@ -3,20 +3,34 @@ using Brevane.Tarnwick.Data.Levels;
 
 namespace Brevane.Tarnwick.LevelGeneration;
 
-/// <summary>The colours of an environment. Its tiles and furniture are found by its name.</summary>
+/// <summary>How floors look. Enemies, rooms and furniture hang on the environment; the same one looks different from act to act.</summary>
+/// <param name="FromAct">The first act that it is seen in; there is none before the first mission.</param>
+/// <param name="Tiles">The folder of its ground, walls and pits.</param>
+/// <param name="Fire">What its lamps burn with.</param>
 /// <param name="Ambient">The light where no lamp is.</param>
 /// <param name="Roof">The top of a block of walls.</param>
-internal sealed record EnvironmentLook(Colour Ambient, Colour Roof)
+internal sealed record EnvironmentLook(string Environment, int FromAct, string Tiles, string Fire, Colour Ambient, Colour Roof)
 {
-    /// <summary>Walls that hide who stands behind them get no light from the lamps.</summary>
-    public static readonly Paint NearWall = new(Colour.Parse("#A9A6DA"));
+    private static readonly Colour BossLight = Colour.Parse("#B8708C");
 
-    private static readonly Dictionary<string, EnvironmentLook> Looks = new()
-    {
-        [LevelEnvironment.Castle] = new(Colour.Parse("#8684C0"), Colour.Parse("#5D60A1")),
-        [LevelEnvironment.Garden] = new(Colour.Parse("#A9B4D0"), Colour.Parse("#3D603A")),
-        [LevelEnvironment.Hub] = new(Colour.Parse("#8E82AE"), Colour.Parse("#513030")),
-    };
+    // The later act of an environment comes first.
+    private static readonly EnvironmentLook[] Looks =
+    [
+        Row(LevelEnvironment.Castle, 4, "Royal", "fire", "#A88490", "#A98A6E"),
+        Row(LevelEnvironment.Castle, 3, "Deep", "ghost", "#82A0A4", "#78928F"),
+        Row(LevelEnvironment.Castle, 0, "Castle", "fire", "#8684C0", "#8088B0"),
+        Row(LevelEnvironment.Garden, 4, "Garden", "fire", "#C89A94", "#5C9444"),
+        Row(LevelEnvironment.Garden, 3, "Garden", "ghost", "#7F96C8", "#5C9444"),
+        Row(LevelEnvironment.Garden, 0, "Garden", "fire", "#A9B4D0", "#5C9444"),
+        Row(LevelEnvironment.Hub, 0, LevelEnvironment.Hub, "fire", "#8E82AE", "#6E4232"),
+    ];
 
-    public static EnvironmentLook Of(string environment) => Looks.GetValueOrDefault(environment, Looks[LevelEnvironment.Castle]);
+    public static EnvironmentLook Of(string environment, int act) =>
+        Array.Find(Looks, look => look.Environment == environment && look.FromAct <= act) ?? Of(LevelEnvironment.Castle, act);
+
+    /// <summary>The same place in the light of a last fight.</summary>
+    public EnvironmentLook WithBoss() => this with { Fire = "blood", Ambient = Colour.Mix(Ambient, BossLight, .55f) };
+
+    private static EnvironmentLook Row(string environment, int fromAct, string tiles, string fire, string ambient, string roof) =>
+        new(environment, fromAct, tiles, fire, Colour.Parse(ambient), Colour.Parse(roof));
 }

@@ -10,5 +10,6 @@ internal sealed class SolidCells(LevelMatrixContainer matrix)
 {
     public bool IsSolid(int x, int y) => !IsOpen(x, y) && !IsOpen(x + 1, y) && !IsOpen(x, y + 1) && !IsOpen(x + 1, y + 1);
 
-    private bool IsOpen(int x, int y) => matrix[x, y] is GridNodeType.Floor or GridNodeType.Trap;
+    /// <summary>Whether one can walk at the middle of a cell, where four squares meet.</summary>
+    public bool IsOpen(int x, int y) => matrix[x, y] is GridNodeType.Floor or GridNodeType.Trap;
 }

@@ -7,9 +7,10 @@ namespace Brevane.Tarnwick.Ui.Popups;
 /// <summary>A popup whose only element is a window with a frame and a close button of its own.</summary>
 public static class WindowPopup
 {
-    public static SimplePopupConfig With(IPopupElement window)
+    /// <param name="hasGround">It covers the whole screen by itself.</param>
+    public static SimplePopupConfig With(IPopupElement window, bool hasGround = false)
     {
-        var popup = new SimplePopupConfig { UseBackgroundImage = false, FillContent = true, HidePrevPopup = true };
+        var popup = new SimplePopupConfig { UseBackgroundImage = false, UseScreenDim = !hasGround, FillContent = true, HidePrevPopup = true };
         popup.AddElement(window);
         return popup;
     }

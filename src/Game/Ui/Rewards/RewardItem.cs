@@ -1,6 +1,7 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data;
 
 namespace Brevane.Tarnwick.Ui;
 
@@ -12,6 +13,9 @@ public interface IRewardItem
     void SetTitle(string title);
 
     void FillItem(Sprite? icon, string amount);
+
+    /// <summary>Chooses the frame. Money has none of its own.</summary>
+    void SetQuality(QualityType quality);
 }
 
 public sealed class RewardItem : SceneComponent, IRewardItem
@@ -30,6 +34,9 @@ public sealed class RewardItem : SceneComponent, IRewardItem
         _icon.Sprite = icon;
         _amountText.Write(amount);
     }
+
+    public void SetQuality(QualityType quality) =>
+        SceneObject.Get<Piece>().Set("quality", quality == QualityType.None ? "empty" : quality.ToString().ToLowerInvariant());
 
     [Template(Template)]
     private static void Build(SceneObject item) => item.BuildAs("Pieces/reward").AddView<RewardItem>();

@@ -26,7 +26,8 @@ public sealed class RewardItemFillService(
                 FillCurrencyItem(item, currency.CurrencyType, (uint)(reward.Quantity * multiplier));
                 break;
             case IConsumableRewardModel consumable:
-                loop.Forget(FillAsync(item, consumable.ConsumableItemModel.Icon, Text((uint)(reward.Quantity * multiplier))));
+                item.SetQuality((QualityType)consumable.ConsumableItemModel.Rank);
+                loop.Forget(FillAsync(item, consumable.ConsumableItemModel.Icon, "×" + Text((uint)(reward.Quantity * multiplier))));
                 break;
             case IHeroRewardModel hero:
                 FillBaseLoot(item, hero.HeroLootModel.Icon, hero.HeroLootModel.HeroId);
@@ -40,8 +41,11 @@ public sealed class RewardItemFillService(
         }
     }
 
-    public void FillCurrencyItem(IRewardItem item, CurrencyType type, uint quantity) =>
+    public void FillCurrencyItem(IRewardItem item, CurrencyType type, uint quantity)
+    {
+        item.SetQuality(QualityType.None);
         item.FillItem(spritesProvider.GetCurrencySprite(type), Text(quantity));
+    }
 
     /// <param name="lootId">Names the text below the icon, if there is one.</param>
     public void FillBaseLoot(IRewardItem item, string iconPath, string lootId) =>

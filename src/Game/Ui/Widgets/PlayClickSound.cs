@@ -17,7 +17,7 @@ public sealed class PlayClickSound : SceneComponent
 
     private void Play()
     {
-        if (ClickSoundEventName.Length > 0) _sounds.Click(ClickSoundEventName, SceneObject);
+        if (ClickSoundEventName.Length > 0) _sounds.Click(ClickSoundEventName);
         else _exceptionHandler.Value.Handle(new ArgumentException("Empty click event name"));
     }
 }
