@@ -233,10 +233,11 @@ int ProgressPoint(int mission) => 10 * (mission - 1);
     ("id.soft.lootbox.pool.1", false, ["14 Item 1 1, 6 Item 2 1", "5 ScrollWeapon 1 2, 5 ScrollArmor 1 2, 5 ScrollHelmet 1 2, 5 ScrollAmulet 1 2", "20 Experience 1 25"]),
     ("id.soft.lootbox.pool.2", true, ["18 Item 1 1, 18 Item 2 1, 4 Item 3 1", "10 ScrollWeapon 1 3, 10 ScrollArmor 1 3, 10 ScrollHelmet 1 3, 10 ScrollAmulet 1 3", "20 Experience 2 20, 20 Experience 3 20"]),
     ("id.hard.lootbox.pool.1", false, ["7 Item 2 1, 3 Item 3 1", "3 ScrollWeapon 1 6, 3 ScrollArmor 1 6, 2 ScrollHelmet 1 6, 2 ScrollAmulet 1 6", "5 Experience 1 60, 5 Experience 2 50", "5 Jeton 1 2, 5 Jeton 2 1"]),
-    ("id.hard.lootbox.pool.2", true, ["6 Item 2 1, 10 Item 3 1, 3 Item 4 1, 1 Item 5 1", "5 ScrollWeapon 1 8, 5 ScrollArmor 1 8, 5 ScrollHelmet 1 8, 5 ScrollAmulet 1 8", "10 Experience 2 60, 10 Experience 3 60", "8 Jeton 2 2, 8 Jeton 3 1, 4 HeroScroll 1 2"])
+    ("id.hard.lootbox.pool.2", true, ["6 Item 2 1, 10 Item 3 1, 3 Item 4 1, 1 Item 5 1", "5 ScrollWeapon 1 8, 5 ScrollArmor 1 8, 5 ScrollHelmet 1 8, 5 ScrollAmulet 1 8", "4 Experience 2 60, 5 Experience 3 60, 6 Experience 4 60, 5 Experience 5 60", "6 Jeton 2 2, 6 Jeton 3 1, 2 Jeton 4 1, 2 Jeton 5 1, 4 HeroScroll 1 2"])
 ];
 
-int[] chapters = [3, 4, 5, 5, 6, 6, 7, 7, 8, 8, .. Enumerable.Repeat(10, 20)]; // runs; the ends are the long-term goals
+// Won runs. The ends are the long-term goals, and pay ten crystals for each run since the first: chapters must grow with that, and never end.
+int[] chapters = [3, 4, 5, 5, 6, 6, 7, 9, 11, 14, 18, 22, 28, 35, 43, 54, 68, 85, 105, 130, 165, 205, 255, 320, 400, 500, 625, 780, 975, 1220];
 
 // ==== The tables ====================================================================================================
 
