@@ -1,7 +1,7 @@
 namespace Brevane.Tarnwick;
 
 /// <summary>What the game knows of itself.</summary>
-public sealed record ApplicationInfo(Version Version)
+internal sealed record ApplicationInfo(Version Version)
 {
     public static ApplicationInfo OfThisBuild { get; } = new(typeof(ApplicationInfo).Assembly.GetName().Version!);
 

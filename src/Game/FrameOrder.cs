@@ -1,9 +1,7 @@
-using Brevane.Engine.Ecs;
-
 namespace Brevane.Tarnwick;
 
 /// <summary>All systems of a level in the order of a frame.</summary>
-public static class FrameOrder
+internal static class FrameOrder
 {
     public static readonly SystemOrder Level = new(
         new("AttackInitializationSystemGroup", "AttackDistanceInitializeSystem", "StartMovementDelayInitializeSystem"),

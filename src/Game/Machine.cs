@@ -1,6 +1,5 @@
 using Brevane.Engine.Audio;
 using Brevane.Engine.Storage;
-using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick;
 

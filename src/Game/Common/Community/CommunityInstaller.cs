@@ -1,0 +1,28 @@
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Community;
+
+[InstalledIn(GameScenes.Start, GameScenes.Hub, GameScenes.Level)]
+internal sealed class CommunityInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) => services.Bind<ICommunityButtonsChecker, CommunityButtonsChecker>();
+}
+
+[InstalledIn(GameScenes.Hub, GameScenes.Level)]
+internal sealed class FeedbackInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) => services.Bind<IFeedbackService, FeedbackService>();
+}
+
+[InstalledIn(GameScenes.Hub)]
+internal sealed class CommunityPopupInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<ICommunityPopupPresenter, CommunityPopupPresenter>();
+        services.BindInterfaces<CommunityNotificationService>(eager: true);
+        services.Bind<IRateUsPopupPresenter, RateUsPopupPresenter>();
+        services.Bind<ITimeToRateUsAbTestService, TimeToRateUsAbTestService>();
+        services.Bind<ShowRateUsPopupObserver>(eager: true);
+    }
+}

@@ -1,0 +1,62 @@
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.Data.Models.Missions;
+using Brevane.Tarnwick.Progress;
+
+namespace Brevane.Tarnwick.Enemies.Parties;
+
+/// <summary>So many enemies of one kind, at one level.</summary>
+/// <param name="Lvl">Counted from 0.</param>
+internal sealed record EnemyMap(IEnemyVisualModel EnemyVisual, int Lvl, int Quantity);
+
+internal interface IEnemyPartySelectService
+{
+    /// <summary>Who comes with a wave: one kind for each of its groups.</summary>
+    IReadOnlyList<EnemyMap> GetEnemiesForParty(IWaveModel wave);
+
+    /// <summary>Makes the enemies of every class stronger, as the next act begins.</summary>
+    void ActComplete();
+}
+
+internal sealed class EnemyPartySelectService(
+    IGeneralGameEntitiesProvider content, IActParametersProvider act, IStoryModeProgressProvider story, Random chance)
+    : IEnemyPartySelectService
+{
+    public const int StepsPerAct = 3;
+
+    public IReadOnlyList<EnemyMap> GetEnemiesForParty(IWaveModel wave) =>
+        story.CurrentMissionModelRx.CurrentValue is { } mission ? [.. wave.Configs.Select(group => Choose(group, mission)).OfType<EnemyMap>()] : [];
+
+    public void ActComplete()
+    {
+        foreach (var enemyClass in Enum.GetValues<EnemyClass>())
+        {
+            var steps = StepsOf(enemyClass);
+            if (steps == 0) continue;
+            var next = act.GetStrengthIndexForClass(enemyClass) + StepsPerAct;
+            act.SetStrengthIndexForClass(enemyClass, next % steps);
+            act.SetCycleIndexForClass(enemyClass, act.GetCycleIndexForClass(enemyClass) + next / steps);
+        }
+    }
+
+    private EnemyMap? Choose(IWaveConfig group, IStoryModeMissionModel mission)
+    {
+        var steps = StepsOf(group.Class);
+        if (steps == 0) return null;
+        var position = act.GetStrengthIndexForClass(group.Class) + Math.Max(mission.Difficulty - MissionDifficulty.Easy, 0)
+            + Math.Max(group.Strength - StrengthType.Weak, 0);
+        IEnemyVisualModel[] suitable =
+        [
+            .. OfClass(group.Class).Where(kind => kind.Strength.Contains(position % steps))
+                .Where(kind => kind.Environments.Count == 0 || kind.Environments.Contains(mission.EnvironmentId)),
+        ];
+        if (suitable.Length == 0) return null;
+        return new(suitable[chance.Next(suitable.Length)], position + act.GetCycleIndexForClass(group.Class) * steps, group.Quantity);
+    }
+
+    private int StepsOf(EnemyClass enemyClass) => OfClass(enemyClass).SelectMany(kind => kind.Strength).Distinct().Count();
+
+    private IEnumerable<IEnemyVisualModel> OfClass(EnemyClass enemyClass) =>
+        content.GetGeneralsGameEntities().EnemyVisualModels.Where(kind => kind.Class == enemyClass);
+}

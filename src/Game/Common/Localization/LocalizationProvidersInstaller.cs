@@ -1,0 +1,16 @@
+using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Localization;
+
+[InstalledIn(GameScenes.Start, GameScenes.Hub, GameScenes.Level)]
+internal sealed class LocalizationProvidersInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IColorsProvider, ColorsProvider>();
+        services.Bind<ILocalizationProvider, LocalizationProvider>();
+        services.Bind<ILocalizationJsonFilePathProvider, LocalizationJsonFilePathProvider>();
+        services.Bind<IPrefsLocalizationStorage, PrefsLocalizationStorage>();
+    }
+}

@@ -1,0 +1,12 @@
+using Brevane.Engine.Reactive;
+
+namespace Brevane.Tarnwick.Pausing;
+
+internal interface IPauseService
+{
+    Rx<bool> IsPaused { get; }
+
+    void PauseGame();
+
+    void ResumeGame();
+}

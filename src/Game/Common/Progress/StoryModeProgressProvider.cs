@@ -1,0 +1,171 @@
+using Brevane.Engine.Reactive;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models.Missions;
+using Brevane.Tarnwick.Missions;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using R3;
+
+namespace Brevane.Tarnwick.Progress;
+
+/// <summary>The player's place in the story, and the rewards along the way of the act.</summary>
+internal interface IStoryModeProgressProvider
+{
+    int StartActProgressPoint { get; }
+
+    int MaxActProgressPoint { get; }
+
+    /// <summary>Between the two rewards that are nearest to each other.</summary>
+    int MinActProgressStep { get; }
+
+    /// <summary>0 before the first mission.</summary>
+    int CurrentAct { get; }
+
+    int CurrentMissionIndex { get; }
+
+    ReadOnlyReactiveProperty<IStoryModeMissionModel?> CurrentMissionModelRx { get; }
+
+    IReadOnlyList<IStoryModeProgressRewardModel> ActProgressRewards { get; }
+
+    ReadOnlyReactiveProperty<bool> IsActComplectedRx { get; }
+
+    bool AllRewardsClimbed { get; }
+
+    /// <summary>The run is won: the story goes on if it was its mission, and its quest is done.</summary>
+    void CompleteMission();
+
+    bool CanClaimReward(string rewardId);
+
+    void TrySetNextMission(int missionIndex);
+
+    bool TryClaimReward(string rewardId);
+
+    bool IsClaimed(string rewardId);
+
+    void MoveToNextAct();
+}
+
+internal sealed class StoryModeProgressProvider(
+    StoryModeProgressSave save,
+    IGeneralGameEntitiesProvider entities,
+    IDungeonMissionsProvider missions,
+    IDungeonMissionFactory factory,
+    Random chance) : IStoryModeProgressProvider, ISaveProvider, ISavePostLoadHandler
+{
+    private readonly Rx<IStoryModeMissionModel?> _mission = new(null);
+    private readonly Rx<bool> _isActCompleted = new(false);
+
+    public int StartActProgressPoint { get; private set; }
+
+    public int MaxActProgressPoint { get; private set; }
+
+    public int MinActProgressStep { get; private set; }
+
+    public IReadOnlyList<IStoryModeProgressRewardModel> ActProgressRewards { get; private set; } = [];
+
+    public int CurrentAct => Mission?.Act ?? 0;
+
+    public int CurrentMissionIndex => Mission?.MissionIndex ?? 0;
+
+    public ReadOnlyReactiveProperty<IStoryModeMissionModel?> CurrentMissionModelRx => _mission;
+
+    public ReadOnlyReactiveProperty<bool> IsActComplectedRx => _isActCompleted;
+
+    public bool AllRewardsClimbed => ActProgressRewards.Count == save.ClaimedActRewards.Count;
+
+    private IStoryModeMissionModel? Mission { get; set; }
+
+    private IGeneralGameEntities Content => entities.GetGeneralsGameEntities();
+
+    private IReadOnlyList<IStoryModeMissionModel> Missions => Content.StoryModeMissionModels;
+
+    public void OnSaveLoaded(bool success)
+    {
+        Mission = Missions.FirstOrDefault(mission => mission.Id == save.CurrentStoryModeMissionId);
+        if (Mission is null)
+        {
+            TrySetNextMission(1);
+            return;
+        }
+        if (!missions.IsPlayable(missions.StoryModeMission)) PrepareRun(Mission);
+        CalculateActParameters();
+        _mission.Value = Mission;
+        _isActCompleted.Value = save.IsActCompleted;
+    }
+
+    public void CompleteMission()
+    {
+        if (missions.CurrentMission is { IsStoryModeMission: true, QuestInfo.IsComplete: true }) TrySetNextMission(CurrentMissionIndex + 1);
+    }
+
+    public void TrySetNextMission(int missionIndex)
+    {
+        if (Missions.FirstOrDefault(mission => mission.MissionIndex == missionIndex) is not { } next) return;
+        if (CurrentAct != 0 && next.Act > CurrentAct) SetActCompleted(true);
+        else SetNextMission(next);
+    }
+
+    public bool CanClaimReward(string rewardId) => FindReward(rewardId) is { } reward && (IsReached(reward) || _isActCompleted.Value);
+
+    public bool TryClaimReward(string rewardId)
+    {
+        if (FindReward(rewardId) is not { } reward) return false;
+        if (!_isActCompleted.Value && (!IsReached(reward) || IsClaimed(rewardId))) return false;
+        save.ClaimedActRewards.Add(rewardId);
+        return true;
+    }
+
+    public bool IsClaimed(string rewardId) => save.ClaimedActRewards.Contains(rewardId);
+
+    public void MoveToNextAct()
+    {
+        if (Missions.Where(mission => mission.Act == CurrentAct + 1).MinBy(mission => mission.MissionIndex) is not { } first) return;
+        save.ClaimedActRewards.Clear();
+        SetActCompleted(false);
+        SetNextMission(first);
+    }
+
+    private void SetNextMission(IStoryModeMissionModel next)
+    {
+        Mission = next;
+        save.CurrentStoryModeMissionId = next.Id;
+        CalculateActParameters();
+        PrepareRun(next);
+        _mission.Value = next;
+    }
+
+    private void SetActCompleted(bool value) => _isActCompleted.Value = save.IsActCompleted = value;
+
+    /// <summary>Draws the run that the hub's button will start.</summary>
+    private void PrepareRun(IStoryModeMissionModel mission)
+    {
+        if (Content.StoryModeLevelModels.FirstOrDefault(level => level.Id == mission.LevelModelId) is not { } level) return;
+        var id = level.DungeonMissionPool[chance.Next(level.DungeonMissionPool.Count)];
+        if (Content.StoryModeQuestsModels.FirstOrDefault(model => model.Id == id) is not { } model) return;
+        var run = factory.CreateDungeonMission(
+            model, mission.EnvironmentId, mission.DifficultyLevel, mission.MissionIndex, SegmentModeType.StoryMode);
+        if (run is not null) missions.SetStoryModeMission(run);
+    }
+
+    private void CalculateActParameters()
+    {
+        StartActProgressPoint = FirstProgressOf(CurrentAct) ?? 0;
+        // The last act has none after it: it ends with its highest reward.
+        MaxActProgressPoint = FirstProgressOf(CurrentAct + 1) ??
+            Content.StoryModeProgressRewardModels.Select(reward => reward.ProgressRequired).DefaultIfEmpty().Max();
+        ActProgressRewards =
+        [
+            .. Content.StoryModeProgressRewardModels.Where(reward =>
+                reward.ProgressRequired > StartActProgressPoint && reward.ProgressRequired <= MaxActProgressPoint),
+        ];
+        int[] points = [.. ActProgressRewards.Select(reward => reward.ProgressRequired).Order()];
+        MinActProgressStep = points.Zip(points.Skip(1), (one, next) => next - one).DefaultIfEmpty(int.MaxValue).Min();
+    }
+
+    private int? FirstProgressOf(int act) => Missions.Where(mission => mission.Act == act).Min(mission => (int?)mission.Progress);
+
+    private bool IsReached(IStoryModeProgressRewardModel reward) => Mission?.Progress >= reward.ProgressRequired;
+
+    private IStoryModeProgressRewardModel? FindReward(string id) =>
+        Content.StoryModeProgressRewardModels.FirstOrDefault(reward => reward.Id == id);
+}

@@ -1,0 +1,21 @@
+using Brevane.Tarnwick.Data.Models;
+using Newtonsoft.Json;
+
+namespace Brevane.Tarnwick.Saves.Records;
+
+[JsonObject(MemberSerialization.OptIn)]
+internal sealed class HeroesSaveContainer : ISave
+{
+    private const string FirstHero = "player.crossbowman";
+
+    public string Id => "HeroesContainer";
+
+    [JsonProperty]
+    public string? ActiveHeroId { get; set; }
+
+    [JsonProperty]
+    public Dictionary<string, HeroProgressSaveRecord> AvailableHeroes { get; } = new() { [FirstHero] = new(FirstHero, isOpen: true) };
+
+    /// <summary>The hero that goes on the next run.</summary>
+    public HeroProgressSaveRecord Active => AvailableHeroes.GetValueOrDefault(ActiveHeroId ?? FirstHero) ?? new();
+}

@@ -1,0 +1,78 @@
+using Brevane.Tarnwick.Data;
+using Newtonsoft.Json;
+
+namespace Brevane.Tarnwick.Saves.Records;
+
+/// <summary>Where the run stands.</summary>
+[JsonObject(MemberSerialization.OptIn)]
+internal sealed class LevelParametersSave : ILevelSave
+{
+    public string Id => "LevelParametersSave";
+
+    [JsonProperty]
+    public bool IsOnLevel { get; set; }
+
+    [JsonProperty]
+    public bool IsOnLevelConfirmed { get; set; }
+
+    [JsonProperty]
+    public bool IsLevelRestored { get; set; }
+
+    [JsonProperty]
+    public bool IsLevelCompleted { get; set; }
+
+    [JsonProperty]
+    public EndSegmentWay EndSegmentWay { get; set; }
+
+    [JsonProperty]
+    public string? CurrentSegmentId { get; set; }
+
+    [JsonProperty]
+    public int LevelGenerationSeed { get; set; }
+
+    [JsonProperty]
+    public int CurrentSegmentIndex { get; set; }
+
+    [JsonProperty]
+    public string? CurrentEnvironmentId { get; set; }
+
+    [JsonProperty]
+    public int CurrentLevelIndex { get; set; }
+
+    [JsonProperty]
+    public bool IsLevelCleared { get; set; }
+
+    [JsonProperty]
+    public List<InteractiveObject> LootBoxes { get; } = [];
+
+    [JsonProperty]
+    public List<string> ShopItemsIds { get; } = [];
+
+    [JsonProperty]
+    public List<string> SelectedEnemiesPools { get; } = [];
+
+    /// <summary>How much of each kind of loot enemies have dropped in this run.</summary>
+    [JsonProperty]
+    public Dictionary<string, uint> DroppedLoot { get; } = [];
+
+    [JsonProperty]
+    public bool IsAlreadyGetShopItem { get; set; }
+
+    public void ResetToDefaults()
+    {
+        IsOnLevel = IsOnLevelConfirmed = IsAlreadyGetShopItem = false;
+        CurrentSegmentId = null;
+        CurrentSegmentIndex = -1;
+        CurrentLevelIndex = 0;
+        DroppedLoot.Clear();
+        ResetOnEndLevel();
+    }
+
+    public void ResetOnEndLevel()
+    {
+        IsLevelCleared = false;
+        LevelGenerationSeed = 0;
+        LootBoxes.Clear();
+        ShopItemsIds.Clear();
+    }
+}

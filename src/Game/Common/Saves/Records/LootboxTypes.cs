@@ -1,0 +1,3 @@
+namespace Brevane.Tarnwick.Saves.Records;
+
+internal enum LootboxTypes { None, SoftLootbox, HardLootbox }

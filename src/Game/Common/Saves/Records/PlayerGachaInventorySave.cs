@@ -1,0 +1,20 @@
+using Newtonsoft.Json;
+
+namespace Brevane.Tarnwick.Saves.Records;
+
+/// <summary>What the player owns.</summary>
+[JsonObject(MemberSerialization.OptIn)]
+internal sealed class PlayerGachaInventorySave : ISave
+{
+    public const int InventoryLimit = 500;
+
+    public string Id => "GachaInventory";
+
+    [JsonProperty]
+    public List<GachaItemInfo> GachaItemsInfos { get; } = new(InventoryLimit);
+
+    [JsonProperty]
+    public List<ConsumableItemInfo> ConsumableItems { get; } = new(InventoryLimit);
+
+    public int CurrentInventoryLimit => InventoryLimit;
+}

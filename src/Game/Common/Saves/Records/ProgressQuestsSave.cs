@@ -1,0 +1,18 @@
+using Brevane.Tarnwick.Quests;
+using Newtonsoft.Json;
+
+namespace Brevane.Tarnwick.Saves.Records;
+
+[JsonObject(MemberSerialization.OptIn)]
+internal sealed class ProgressQuestsSave : ISave
+{
+    public string Id => "ProgressQuests";
+
+    public bool IsTypeJson => true;
+
+    [JsonProperty]
+    public List<QuestInfo> ProgressQuests { get; set; } = [];
+
+    [JsonProperty]
+    public Dictionary<string, string> ProgressQuestsItemRewardMap { get; set; } = [];
+}

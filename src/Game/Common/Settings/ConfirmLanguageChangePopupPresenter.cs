@@ -1,0 +1,32 @@
+using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Settings;
+
+internal interface IConfirmLanguageChangePopupPresenter
+{
+    void Present(LanguageCode language);
+}
+
+/// <summary>A new language comes with a new scene, so the player may lose their place in a run.</summary>
+internal sealed class ConfirmLanguageChangePopupPresenter(IPopupSystem popups, IPrefsLocalizationStorage storage, SignalBus signals)
+    : IConfirmLanguageChangePopupPresenter
+{
+    private const string ConfirmTitleKey = "ui.popup.settings.language.change", YesKey = "ui.ok", NoKey = "ui.cancel";
+
+    public void Present(LanguageCode language)
+    {
+        var popup = new SimplePopupConfig();
+        popup.AddYellowText(ConfirmTitleKey, fontSize: 32).AddIndent(50)
+            .AddRow(row => row.AddGreenButton(YesKey, () => Change(language, popup)).AddGreyButton(NoKey, () => popups.Close(popup)), spacing: 30);
+        popups.ForceShow(popup);
+    }
+
+    private void Change(LanguageCode language, SimplePopupConfig popup)
+    {
+        storage.SetAndSave(language);
+        signals.Fire(MoveToHubSignal.Default);
+        popups.Close(popup);
+    }
+}

@@ -1,0 +1,22 @@
+using Brevane.Engine.Audio;
+
+namespace Brevane.Tarnwick.Sounds;
+
+internal interface ISoundEngineAdapter
+{
+    /// <summary>Plays an event where its owner is.</summary>
+    void PlayEvent(string eventName, SceneObject eventOwner);
+
+    void PlayEvent(string eventName);
+
+    void StopAll();
+}
+
+internal sealed class SoundEngineAdapter(ISoundPlayer sounds) : ISoundEngineAdapter
+{
+    public void PlayEvent(string eventName, SceneObject eventOwner) => sounds.Play(eventName, eventOwner.Position);
+
+    public void PlayEvent(string eventName) => sounds.Play(eventName);
+
+    public void StopAll() => sounds.StopAll();
+}

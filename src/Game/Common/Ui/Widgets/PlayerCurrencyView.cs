@@ -1,0 +1,61 @@
+using System.Collections;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Wallet;
+using R3;
+
+namespace Brevane.Tarnwick.Ui;
+
+/// <summary>A purse that counts up to what the player owns.</summary>
+internal sealed class PlayerCurrencyView : SceneComponent
+{
+    private const uint MinValueBeforeConvertToReadable = 100000;
+    private const float ChangeValueDuration = 1;
+    private const string CustomFormat = "{0:0}{1}";
+
+    [Required] private readonly Label _text = null!;
+
+    private ICurrencyInfoProvider? _provider;
+    private IDisposable? _subscription;
+    private Routine? _running;
+    private uint _currentValue;
+
+    protected override void OnEnabled() => _subscription = _provider?.QuantityRx.Subscribe(Show);
+
+    protected override void OnDisabled()
+    {
+        _subscription?.Dispose();
+        _running?.Stop();
+    }
+
+    [Template("Prefabs/UI/General/PlayerCurrencyView")]
+    private static void Build(SceneObject purse) => purse.BuildAs("Pieces/currency").AddView<PlayerCurrencyView>();
+
+    [Inject]
+    private void Construct(IReadOnlyList<ICurrencyInfoProvider> providers)
+    {
+        var type = Enum.Parse<CurrencyType>((string)SceneObject.Get<Piece>()["currency"]!);
+        _provider = providers.FirstOrDefault(provider => provider.CurrencyType == type);
+    }
+
+    private void Show(uint value)
+    {
+        _running?.Stop();
+        _running = StartRoutine(Count(value));
+    }
+
+    private IEnumerator Count(uint value)
+    {
+        var from = _currentValue;
+        for (var share = 0f; share < 1; share += Time.Delta / ChangeValueDuration)
+        {
+            Write(from + (value - (double)from) * share);
+            yield return null;
+        }
+        _currentValue = value;
+        Write(value);
+    }
+
+    private void Write(double value) => _text.Write(Math.Round(value).ToReadable(MinValueBeforeConvertToReadable, CustomFormat));
+}

@@ -1,0 +1,26 @@
+using Brevane.Tarnwick.Data;
+using R3;
+
+namespace Brevane.Tarnwick.Wallet;
+
+/// <summary>What the player owns of one currency.</summary>
+internal interface ICurrencyInfoProvider
+{
+    CurrencyType CurrencyType { get; }
+
+    uint Quantity { get; set; }
+
+    /// <summary>All that was ever earned.</summary>
+    uint TotalQuantity { get; set; }
+
+    ReadOnlyReactiveProperty<uint> QuantityRx { get; }
+}
+
+/// <summary>The crystals.</summary>
+internal interface IHardMoneyProvider : ICurrencyInfoProvider;
+
+/// <summary>The gold.</summary>
+internal interface ISoftMoneyProvider : ICurrencyInfoProvider;
+
+/// <summary>The cups of the day's tasks.</summary>
+internal interface IDailyCupProvider : ICurrencyInfoProvider;

@@ -1,7 +1,0 @@
-namespace Brevane.Tarnwick.Deaths;
-
-/// <summary>Stops the game when the hero has died, and asks how to go on.</summary>
-public interface IDefeatPopupPresenter
-{
-    void Present();
-}

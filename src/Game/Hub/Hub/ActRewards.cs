@@ -1,0 +1,60 @@
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Data.Models.Missions;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sprites;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Hub;
+
+/// <summary>Gives what the player has earned along the way of an act.</summary>
+internal interface IActRewards
+{
+    /// <summary>None where the reward is of a kind that cannot be given yet.</summary>
+    RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward);
+
+    bool IsReady(IStoryModeProgressRewardModel reward);
+
+    string IconOf(IStoryModeProgressRewardModel reward);
+
+    /// <summary>Gives the player those that are ready, and shows them.</summary>
+    void Take(IEnumerable<IStoryModeProgressRewardModel> rewards);
+}
+
+internal sealed class ActRewards(
+    IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IPlayerLootTakeService taking, HeroesSaveContainer heroes,
+    IPopupSystem popups, SignalBus signals) : IActRewards
+{
+    public RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward) =>
+        reward.LootModel is IFixRewardLootModel line && entities.GetGeneralsGameEntities().FindReward(line) is { } model
+            ? new((uint)line.MinQuantity, model)
+            : null;
+
+    public bool IsReady(IStoryModeProgressRewardModel reward) =>
+        !progress.IsClaimed(reward.Id) && progress.CanClaimReward(reward.Id) && Find(reward) is not null;
+
+    public string IconOf(IStoryModeProgressRewardModel reward) =>
+        ItemIcons.AddressOf(entities.GetGeneralsGameEntities().LootModels.First(loot => loot.Id == ((IFixRewardLootModel)reward.LootModel).LootId).Icon);
+
+    public void Take(IEnumerable<IStoryModeProgressRewardModel> rewards)
+    {
+        var taken = new List<RewardModelLootInfo>();
+        foreach (var reward in rewards)
+            if (IsReady(reward) && progress.TryClaimReward(reward.Id)) taken.Add(Find(reward)!);
+        if (taken.Count == 0) return;
+        taking.TakeLoot(taken);
+        foreach (var hero in taken.Select(line => line.LootRewardModel).OfType<IHeroRewardModel>()) Unlock(hero.HeroLootModel.HeroId);
+        signals.Fire(UpdateSaveSignal.Immediately);
+        popups.ForceShow(WindowPopup.With(new RewardScreenElement(taken), hasGround: true));
+    }
+
+    private void Unlock(string heroId)
+    {
+        if (heroes.AvailableHeroes.TryGetValue(heroId, out var hero)) hero.IsOpen = true;
+        else heroes.AvailableHeroes[heroId] = new(heroId, isOpen: true);
+        signals.Fire(new HeroUnlockSignal());
+    }
+}

@@ -1,0 +1,23 @@
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Hub;
+
+[InstalledIn(FeatureInstallers.Game)]
+internal sealed class StartGameInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) => services.BindInterfaces<StartGameObserver>(eager: true);
+}
+
+[InstalledIn(GameScenes.Hub)]
+internal sealed class HubInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IStartSegmentService, StartSegmentService>();
+        services.Bind<IStoryModeService, StoryModeService>();
+        services.Bind<IPlayerLootTakeService, PlayerLootTakeService>();
+        services.Bind<IActRewards, ActRewards>();
+        services.Bind<IRestoreLevelPopupPresenter, RestoreLevelPopupPresenter>();
+    }
+}

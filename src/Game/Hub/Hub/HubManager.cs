@@ -1,0 +1,82 @@
+using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Loading;
+using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Run;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sounds;
+using Brevane.Tarnwick.Tutorials;
+
+namespace Brevane.Tarnwick.Hub;
+
+/// <summary>Gets the hub ready behind the load screen, or goes straight on into the first run.</summary>
+internal sealed class HubManager : SceneComponent
+{
+    private const double StartDelay = .25;
+
+    [Inject] private readonly SaveRecovery _saves = null!;
+    [Inject] private readonly ILoadScreen _loadScreen = null!;
+    [Inject] private readonly IStatisticProvider _statistics = null!;
+    [Inject] private readonly ITutorialsSaveProvider _tutorials = null!;
+    [Inject] private readonly IStoryModeService _storyMode = null!;
+    [Inject] private readonly IStartGameObserver _startGame = null!;
+    [Inject] private readonly ILevelParametersSaveProvider _run = null!;
+    [Inject] private readonly ILevelSaveManager _levelSaves = null!;
+    [Inject] private readonly IRestoreLevelPopupPresenter _restorePopup = null!;
+    [Inject] private readonly ISoundBankManager _soundBanks = null!;
+    [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
+    [Inject] private readonly IExceptionHandler _exceptions = null!;
+    [Inject] private readonly SignalBus _signals = null!;
+    [Inject] private readonly GameLoop _loop = null!;
+
+    protected override void OnStarted() => _loop.Forget(LoadAsync());
+
+    [PutInto(GameScenes.Hub)]
+    private static void Put(SceneObject scene) => scene.AddChild("HubManager").Add<HubManager>();
+
+    private async Task LoadAsync()
+    {
+        _loadScreen.SetActive(true);
+        try
+        {
+            await _loop.EndOfFrame(Life);
+            var isLoaded = await _saves.LoadOrBeginAnew(Life);
+            if (_statistics.IsFirstTutorSegment) StartFirstRun();
+            else await OpenHub(isLoaded);
+        }
+        catch (Exception fault) when (fault is not OperationCanceledException)
+        {
+            // Whatever has failed, what works of the hub can be used.
+            _exceptions.Handle(fault);
+            _loadScreen.SetActive(false);
+        }
+    }
+
+    private void StartFirstRun()
+    {
+        _tutorials.Clear();
+        _storyMode.StartMission();
+        _startGame.StartGame();
+    }
+
+    private async Task OpenHub(bool isLoaded)
+    {
+        var isLaunch = !_startGame.IsGameLoaded;
+        if (isLaunch) _startGame.StartGame();
+        var endWay = EndSegmentWay.None;
+        if (isLoaded && _run.IsLevelCompleted)
+        {
+            (endWay, isLaunch) = (_run.EndSegmentWay, false);
+            (_run.IsLevelCompleted, _run.EndSegmentWay) = (false, EndSegmentWay.None);
+            _levelSaves.DiscardLevelSave();
+        }
+        if (isLoaded && _run.IsOnLevel) _restorePopup.Show();
+        _soundBanks.HubSceneLoaded();
+        foreach (var handler in _loadedHandlers) handler.SceneLoadedHandler(isHub: true);
+        await _loop.DelayReal(StartDelay, Life);
+        _signals.Fire(new HubStartSignal(isLaunch, endWay));
+        _loadScreen.SetActive(false);
+    }
+}

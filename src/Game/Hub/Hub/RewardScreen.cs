@@ -1,0 +1,85 @@
+using Brevane.Engine.Animation;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Hub;
+
+/// <summary>Shows what the player has just got, until a tap anywhere.</summary>
+[PopupElementRender(typeof(RewardScreenRender), Template)]
+internal sealed class RewardScreenElement(IReadOnlyList<RewardModelLootInfo> rewards) : IPopupElement
+{
+    private const string Template = "Prefabs/UI/HubScene/Popups/OpenChest/RewardScreen";
+
+    public IReadOnlyList<RewardModelLootInfo> Rewards => rewards;
+
+    [Template(Template)]
+    private static void Build(SceneObject popup)
+    {
+        popup.BuildAs("Screens/12-rewards");
+        popup.FindChild("background")!.IsActive = false;
+        popup.FindChild("title")!.Name = "_title";
+        var dim = popup.FindChild("dim")!;
+        dim.Name = "_dim";
+        dim.Add(new Button { Sinks = false, Role = ButtonRole.Go | ButtonRole.Back });
+        popup.AddView<RewardScreen>();
+    }
+}
+
+internal sealed class RewardScreenRender : PopupElementRenderBase<RewardScreenElement>
+{
+    protected override void Setup(RewardScreenElement element, SceneObject made, ISimplePopupElementsContainerRender containerRender) =>
+        made.Get<RewardScreen>().Show(element.Rewards);
+}
+
+internal sealed class RewardScreen : SceneComponent
+{
+    /// <summary>What she shows of herself as she joins.</summary>
+    private const string Greeting = "vfx.selma.fire-cone", GreetingClip = "attack2";
+
+    private const float GreetingSize = 2.2f, GreetingDelay = .35f, LinesSize = .62f;
+
+    private static readonly Vector2 Hand = new(10, -4), BesideHer = new(370, 0);
+
+    [Required] private readonly Listing _gachaRewards = null!;
+    [Required] private readonly Button _dim = null!;
+    [Required] private readonly Label _title = null!;
+    [Required] private readonly LivingFigure _hero = null!;
+    [Required] private readonly Label _heroText = null!;
+
+    [Inject] private readonly ArtLibrary _art = null!;
+    [Inject] private readonly Tweens _tweens = null!;
+    [Inject] private readonly RewardItemFillService _lines = null!;
+    [Inject] private readonly IPopupSystem _popups = null!;
+
+    public void Show(IReadOnlyList<RewardModelLootInfo> rewards)
+    {
+        foreach (var reward in rewards)
+            if (reward.LootRewardModel is IHeroRewardModel hero) Welcome(hero.HeroLootModel.HeroId);
+            else _lines.AddLine(_gachaRewards.SceneObject, reward);
+    }
+
+    /// <summary>A hero is no line among others: she stands in the middle, and they are beside her.</summary>
+    private void Welcome(string heroId)
+    {
+        _hero.SceneObject.IsActive = _heroText.SceneObject.IsActive = true;
+        (_gachaRewards.SceneObject.LocalPosition, _gachaRewards.SceneObject.LocalScale) = (BesideHer, new(LinesSize));
+        _title.Show(heroId + ".name");
+        _heroText.Show(heroId + ".reward.description");
+        _hero.Rig = "hero-preview." + heroId;
+        _tweens.Start(this).Wait(GreetingDelay).Do(Greet);
+    }
+
+    private void Greet()
+    {
+        _hero.Player!.PlayOver(GreetingClip);
+        var fire = _hero.SceneObject.AddChild("Fire", Hand).Add<ParticleLayer>();
+        fire.Fill();
+        fire.Play(_art.Effect(Greeting), GreetingSize);
+    }
+
+    protected override void OnCreated() => _dim.Clicked += _popups.CloseLast;
+}

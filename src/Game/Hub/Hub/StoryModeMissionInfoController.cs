@@ -1,0 +1,43 @@
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Data.Models.Missions;
+using Brevane.Tarnwick.Missions;
+using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Signals;
+using R3;
+
+namespace Brevane.Tarnwick.Hub;
+
+/// <summary>Says what the next mission is: its goal, how long it takes and what it brings.</summary>
+internal sealed class StoryModeMissionInfoController : SceneComponent
+{
+    [Required] private readonly Label _missionTitle = null!;
+    [Required] private readonly Label _durationValue = null!;
+    [Required] private readonly Label _rewardValue = null!;
+    [Required] private readonly Label _goalValue = null!;
+
+    [Inject] private readonly IDungeonMissionsProvider _missions = null!;
+    [Inject] private readonly IStoryModeProgressProvider _progress = null!;
+    [Inject] private readonly IGeneralGameEntitiesProvider _entities = null!;
+    [Inject] private readonly ILocalizationProvider _texts = null!;
+    [Inject] private readonly SignalBus _signals = null!;
+
+    protected override void OnCreated()
+    {
+        _progress.CurrentMissionModelRx.Subscribe(UpdateInfo).AddTo(this);
+        // A run that was drawn before is whole only when all of the save is read.
+        _signals.SubscribeRx<SaveLoadedSignal>(() => UpdateInfo(_progress.CurrentMissionModelRx.CurrentValue)).AddTo(this);
+    }
+
+    private void UpdateInfo(IStoryModeMissionModel? mission)
+    {
+        if (mission is null) return;
+        var run = _missions.StoryModeMission;
+        _missionTitle.Write($"{_texts.Get("ui.label.mission")} {mission.MissionIndex}");
+        if (run.SegmentSpawnModel is { } segment) _durationValue.Show($"id.{segment.Duration}".ToLowerInvariant());
+        if (run.QuestInfo?.CurrentGoal is { } goal) _goalValue.Show($"{goal.Id}.description");
+        var level = _entities.GetGeneralsGameEntities().StoryModeLevelModels.FirstOrDefault(level => level.Id == mission.LevelModelId);
+        _rewardValue.Write($"+{level?.ProgressPoints}");
+    }
+}

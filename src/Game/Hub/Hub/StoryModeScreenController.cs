@@ -1,0 +1,90 @@
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Data.Models.Missions;
+using Brevane.Tarnwick.Progress;
+using R3;
+
+namespace Brevane.Tarnwick.Hub;
+
+/// <summary>The way through the act as a line, with a mark at each threshold and the player's own place on it.</summary>
+internal sealed class StoryModeScreenController : SceneComponent
+{
+    private const float LineStart = 250, LineLength = 1000, LineMiddle = 140, LastMark = .95f;
+    private const float AboveLine = 34, SmallReward = 68, BigReward = 84;
+
+    [Required] private readonly Element _contentTransform = null!;
+    [Required] private readonly Bar _progressLineTransform = null!;
+    [Required] private readonly Element _current = null!;
+    [Required] private readonly Label _act = null!;
+    [Required] private readonly StartSmMissionButton _startSmMissionButton = null!;
+
+    [Inject] private readonly IStoryModeProgressProvider _progress = null!;
+    [Inject] private readonly IActRewards _rewards = null!;
+    [Inject] private readonly ILocalizationProvider _texts = null!;
+
+    private readonly List<SceneObject> _marks = [];
+
+    private bool IsActCompleted => _progress.IsActComplectedRx.CurrentValue;
+
+    protected override void OnCreated() =>
+        _progress.CurrentMissionModelRx.CombineLatest(_progress.IsActComplectedRx, (mission, _) => mission).Subscribe(_ => Refresh()).AddTo(this);
+
+    private void Refresh()
+    {
+        Draw(_progress.CurrentMissionModelRx.CurrentValue);
+        // A new act begins without what was earned in this one.
+        if (!IsActCompleted) _startSmMissionButton.StartMissionMode();
+        else if (_progress.ActProgressRewards.Any(_rewards.IsReady)) _startSmMissionButton.ClaimRewardsMode(() => Take(_progress.ActProgressRewards));
+        else _startSmMissionButton.MoveToNextActMode();
+    }
+
+    private void Draw(IStoryModeMissionModel? mission)
+    {
+        if (mission is null) return;
+        var reached = IsActCompleted ? _progress.MaxActProgressPoint : mission.Progress;
+        _act.Write($"{_texts.Get("ui.label.act")} {mission.Act}");
+        _progressLineTransform.Value = ShareOf(reached);
+        foreach (var mark in _marks) mark.Destroy();
+        _marks.Clear();
+        foreach (var threshold in _progress.ActProgressRewards.Select(reward => reward.ProgressRequired).Prepend(_progress.StartActProgressPoint))
+            AddMark(threshold, isReached: threshold <= reached);
+        foreach (var reward in _progress.ActProgressRewards) AddReward(reward);
+        _current.SceneObject.IndexInParent = int.MaxValue;
+        Put(_current, mission.Progress);
+    }
+
+    private void AddMark(int threshold, bool isReached)
+    {
+        var mark = _contentTransform.SceneObject.Create("Pieces/mark");
+        mark.Get<Piece>().Set("value", $"{threshold}").SetState("reached", isReached);
+        Put(mark.Get<Element>(), threshold);
+        _marks.Add(mark);
+    }
+
+    private void AddReward(IStoryModeProgressRewardModel reward)
+    {
+        if (_rewards.Find(reward) is null) return;
+        var (isReady, size) = (_rewards.IsReady(reward), reward.IsBigReward ? BigReward : SmallReward);
+        var picture = _contentTransform.SceneObject.Create("Pieces/actReward");
+        picture.Get<Piece>().Set("icon", _rewards.IconOf(reward)).Set("pin", isReady)
+            .SetState("ready", isReady).SetState("claimed", _progress.IsClaimed(reward.Id));
+        picture.Get<Element>().Place = new(
+            LineStart + LineLength * ShareOf(reward.ProgressRequired) - size / 2, LineMiddle - AboveLine - size, size, size);
+        picture.Get<Button>().IsInteractable = isReady;
+        picture.Get<Button>().Clicked += () => Take([reward]);
+        _marks.Add(picture);
+    }
+
+    private void Take(IReadOnlyList<IStoryModeProgressRewardModel> rewards)
+    {
+        _rewards.Take(rewards);
+        Refresh();
+    }
+
+    private void Put(Element element, int progress) =>
+        element.Place = Rect.Around(new(LineStart + LineLength * ShareOf(progress), LineMiddle), element.Place.Width, element.Place.Height);
+
+    private float ShareOf(int progress) =>
+        LastMark * (progress - _progress.StartActProgressPoint) / Math.Max(1, _progress.MaxActProgressPoint - _progress.StartActProgressPoint);
+}

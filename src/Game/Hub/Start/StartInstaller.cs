@@ -1,0 +1,15 @@
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Start;
+
+[InstalledIn(GameScenes.Start)]
+internal sealed class StartInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<SaveFormat>();
+        services.Bind<ISaveStorageService<string>, PrefsSaveStorageService>();
+        services.Bind<TitleMusic>();
+    }
+}

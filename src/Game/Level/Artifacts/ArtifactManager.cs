@@ -1,0 +1,75 @@
+using Brevane.Tarnwick.Attacks;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Signals;
+using R3;
+
+namespace Brevane.Tarnwick.Artifacts;
+
+/// <summary>Lets the hero take artifacts, with all that they change about him.</summary>
+internal interface IArtifactManager
+{
+    /// <summary>Gives what he has put down for it.</summary>
+    IArtifact? TakeArtifact(IArtifact artifact);
+
+    void RemoveEquipment(string artifactId);
+}
+
+internal sealed class ArtifactManager : IArtifactManager, IDisposable
+{
+    private readonly IHeroArtifactProvider _worn;
+    private readonly ICharactersContainer _characters;
+    private readonly ISetupActionsProvider _setups;
+    private readonly UnitAmmoProviderBank _ammo;
+    private readonly SignalBus _signals;
+    private readonly IDisposable _arrivals;
+
+    public ArtifactManager(
+        IHeroArtifactProvider worn, ICharactersContainer characters, ISetupActionsProvider setups, UnitAmmoProviderBank ammo, SignalBus signals)
+    {
+        (_worn, _characters, _setups, _ammo, _signals) = (worn, characters, setups, ammo, signals);
+        _arrivals = characters.HeroRx.Subscribe(hero =>
+        {
+            if (hero is null) return;
+            foreach (var artifact in worn.HeroArtifactsRx) Apply(artifact, hero);
+        });
+    }
+
+    public IArtifact? TakeArtifact(IArtifact artifact)
+    {
+        var replaced = _worn.EquipOrReplace(artifact);
+        if (_characters.HeroRx.CurrentValue is { } hero)
+        {
+            if (replaced is not null) Undo(replaced, hero);
+            Apply(artifact, hero);
+        }
+        _signals.Fire(new TakeArtifactSignal());
+        return replaced;
+    }
+
+    public void RemoveEquipment(string artifactId) => _worn.Remove(artifactId);
+
+    public void Dispose() => _arrivals.Dispose();
+
+    /// <summary>What changes shots needs nothing here: each shot asks for it.</summary>
+    private void Apply(IArtifact artifact, IHeroController hero)
+    {
+        if (artifact is IComponentArtifact wearable)
+            foreach (var change in _setups.TryGetSetupActions(wearable.ComponentName) ?? []) change(hero.Entity);
+        if (artifact is not IAmmoArtifact { Model: var shot }) return;
+        hero.Entity.Buffer<TotalDamageModifier>().Add(new(ModifierOf(artifact), shot.DamageType, shot.DamageModifierValue));
+        _ammo.GetUnitAmmoProvider(hero.Id)?.ReplaceBaseAttack(shot);
+    }
+
+    /// <summary>Only shots are ever replaced: of all other types that go onto the hero's entity there is one artifact each.</summary>
+    private void Undo(IArtifact artifact, IHeroController hero)
+    {
+        if (artifact is not IAmmoArtifact) return;
+        var modifiers = hero.Entity.Buffer<TotalDamageModifier>();
+        modifiers.RemoveAt(modifiers.FindIndex(modifier => modifier.Id == ModifierOf(artifact)));
+        _ammo.GetUnitAmmoProvider(hero.Id)?.SetDefaultBaseAttackAmmo();
+    }
+
+    private static string ModifierOf(IArtifact artifact) => artifact.Id + ".art.mod";
+}

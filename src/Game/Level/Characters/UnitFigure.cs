@@ -1,0 +1,82 @@
+using Brevane.Engine.Animation;
+using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.Characters;
+
+/// <summary>A unit's figure, which looks to one side or the other and is led by its animator.</summary>
+internal sealed class UnitFigure : Renderer, ICopiedFigure
+{
+    private const float UsualSize = 1.1f;
+
+    private CharacterFlashController? _flash;
+    private SceneObject? _shadow;
+
+    /// <summary>Its name in the art.</summary>
+    public required string Look { get; init; }
+
+    public required IReadOnlyList<AnimatorState> States { get; init; }
+
+    /// <summary>How high it hovers over the ground.</summary>
+    public float Height { get; set; }
+
+    /// <summary>How far from its place it is seen.</summary>
+    public Vector2 Shift { get; set; }
+
+    /// <summary>From its feet to above its head.</summary>
+    public float Top => Height + Animator.Rig.Top / Sprite.UnitsPerCell;
+
+    /// <summary>How wide its trunk is.</summary>
+    public float Girth => Animator.Rig.Girth / Sprite.UnitsPerCell;
+
+    /// <summary>Where in the world its trunk is seen.</summary>
+    public Rect Trunk => Rect.Between(
+        SceneObject.Position.X - Girth / 2, SceneObject.Position.Y + Height, SceneObject.Position.X + Girth / 2, SceneObject.Position.Y + Top);
+
+    /// <summary>How large it is beside the figures for which the effects on units are drawn.</summary>
+    public float Size => MathF.Sqrt(Top * Animator.Rig.Width / Sprite.UnitsPerCell) / UsualSize;
+
+    /// <summary>The share of its size at which it is seen, from its feet on.</summary>
+    public float Growth { get; set; } = 1;
+
+    public bool Mirrored { get; set; }
+
+    public Animator Animator { get; private set; } = null!;
+
+    /// <summary>A unit and its shadow.</summary>
+    public static UnitFigure AddTo(SceneObject unit, string look, IReadOnlyList<AnimatorState> states)
+    {
+        unit.AddChild("Shadow").Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows });
+        unit.Add(new CharacterFlashController());
+        return unit.Add(new UnitFigure { Look = look, States = states, Layer = Layers.Units });
+    }
+
+    Pose ICopiedFigure.MakePose() => new(Animator.Rig);
+
+    (Rig Rig, Matrix3x2 Place) ICopiedFigure.CopyTo(Pose pose)
+    {
+        pose.CopyFrom(Animator.Pose);
+        return (Animator.Rig, Place);
+    }
+
+    protected override void OnCreated()
+    {
+        _flash = SceneObject.Find<CharacterFlashController>();
+        _shadow = SceneObject.FindChild("Shadow");
+    }
+
+    protected override void Animate() => Animator.Update(Time.Delta);
+
+    protected override void LateUpdate()
+    {
+        Order = DepthOrder.At(SceneObject.Position.Y + Shift.Y);
+        if (_shadow is not null) (_shadow.LocalPosition, _shadow.LocalScale) = (Shift, new(Animator.Rig.Scale * Growth));
+    }
+
+    protected override void Draw(QuadList quads) => Animator.Rig.Draw(quads, Animator.Pose, Place, _flash?.Colouring(Paint) ?? Paint);
+
+    private Matrix3x2 Place => Sprite.InWorld(SceneObject.Position + Shift + new Vector2(0, Height), SceneObject.Scale.X * Growth, Mirrored);
+
+    [Inject]
+    private void Dress(ArtLibrary art) => Animator = new(art.Rig(Look), States);
+}

@@ -1,0 +1,63 @@
+using Brevane.Tarnwick.Abilities;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Characteristics;
+using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Entities;
+using Brevane.Tarnwick.Enemies.Bosses;
+using Brevane.Tarnwick.Enemies.Minds;
+using Brevane.Tarnwick.Skills;
+
+namespace Brevane.Tarnwick.Enemies;
+
+/// <summary>Makes an enemy an entity, and wakes its mind.</summary>
+internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
+{
+    private const float PathRecalculateCD = 3;
+
+    [Inject] private readonly IEntitySetupManager _manager = null!;
+    [Inject] private readonly ISetupActionsProvider _setups = null!;
+    [Inject] private readonly ISetupActionsConverter _converter = null!;
+    [Inject] private readonly ISkillCastSystem _skills = null!;
+    [Inject] private readonly AbilityModelProvider _abilities = null!;
+    [Inject] private readonly IAbilityInteractorFactory _interactors = null!;
+
+    public required string Archetype { get; init; }
+
+    public void Convert(Entity entity)
+    {
+        var enemy = SceneObject.Get<Enemy>();
+        _manager.Setup(entity, SceneObject, Archetype,
+            [.. _converter.Convert(enemy.EnemyServiceModel?.Components ?? []), .. _setups.TryGetSetupActions(enemy.EnemyId) ?? []]);
+        entity.Set(new RoomInstanceId(enemy.RoomInstanceId))
+            .Set(new SpawnPointContainer(enemy.Position)).Set(new NeedFindPathCooldown(PathRecalculateCD, 0))
+            .Set(new Health(enemy.EnemyModel.Health)).Set(new CharacterLocalCenterOffset(new(0, .3f)));
+        if (entity.Has<MoveSpeed>()) entity.Set(new MoveSpeed(enemy.EnemyModel.MoveSpeed));
+        if (entity.Has<PathfinderHelper>()) entity.Set(new PathfinderHelper(-1));
+        if (entity.Has<IdleStateCooldown>()) entity.Set(new IdleStateCooldown(1, 3));
+        var characteristics = new UnitCharacteristicManager();
+        characteristics.ReInitializeBaseStats(enemy.EnemyModel.MapToStatDtos());
+        entity.SetupResists(characteristics.AllResistStats());
+        entity.Attach(characteristics);
+        var animator = SceneObject.Get<UnitFigure>().Animator;
+        entity.PaceAnnouncement(animator, enemy.AttackPrepareAnimClipLength);
+        entity.Attach(animator);
+        if (SceneObject.Find<KnightGirl>() is { } girl) entity.Attach(girl);
+        if (entity.Has<CharacterPassiveAbilitiesIds>()) entity.Attach(MakeAbilities(entity.Read<CharacterPassiveAbilitiesIds>().AbilitiesIds));
+        foreach (var skill in enemy.EnemyServiceModel?.Skills ?? []) _skills.CastSkill(skill.Id, entity);
+    }
+
+    // Each enemy has abilities of its own, which rest for themselves.
+    private CharacterPassiveAbilities MakeAbilities(IReadOnlyList<string> ids) =>
+        new([.. _abilities.AbilityModels.Where(model => ids.Contains(model.Id)).Select(_interactors.Create)]);
+
+    protected override void Update()
+    {
+        if (SceneObject.Entity is not { Exists: true } entity) return;
+        var mind = SceneObject.Get<EnemyAIFSMController>();
+        mind.InitFsm();
+        if (mind.State == EnemyAIState.None && entity.Has<AttackSpeedMultiplier>())   // those with a mind rest between their attacks
+            SceneObject.Get<UnitFigure>().Animator["AttackSpeedMultiplier"] = entity.Read<AttackSpeedMultiplier>().Value;
+        Destroy();
+    }
+}

@@ -1,0 +1,48 @@
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Loot;
+
+namespace Brevane.Tarnwick.Enemies.Parties;
+
+internal interface IInteractiveCharactersSpawnService
+{
+    /// <summary>
+    /// Puts the enemies of a wave on the room's points, in a random mix, as far as there are points. The points around the hero come last, so that
+    /// nobody appears on top of him.
+    /// </summary>
+    void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId);
+}
+
+internal sealed class InteractiveCharactersSpawnService(
+    IEnemySpawnService enemies,
+    IEnemyPartySelectService choice,
+    ILevelLootRewardsDepositService rewards,
+    ICharactersContainer characters,
+    Random chance) : IInteractiveCharactersSpawnService
+{
+    private const float ClearOfHero = 3;
+
+    public void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId)
+    {
+        var left = choice.GetEnemiesForParty(waveModel).Where(group => group.Quantity > 0).ToList();
+        var points = room.CurrentTemplate.EnemiesSpawnPoints;
+        if (left.Count == 0 || points.Count == 0) return;
+        var loot = rewards.GetNextAvailableRoomDeposit();
+        loot?.InjectDynamic(room.CurrentRoom.RoomType == RoomType.MiniBoss ? 1 : points.Count);
+        foreach (var point in points.OrderByDescending(point => MathF.Min(FromHero(room.SpawnPosition + point.Position), ClearOfHero)))
+        {
+            if (left.Count == 0) return;
+            var index = chance.Next(left.Count);
+            var group = left[index];
+            var enemy = enemies.SpawnEnemy(group.EnemyVisual.Id, group.Lvl + 1, room.SpawnPosition + point.Position, roomInstanceId);
+            if (loot is not null) enemy.CarriedLoot = loot.WithdrawDepositItems();
+            if (group.Quantity > 1) left[index] = group with { Quantity = group.Quantity - 1 };
+            else left.RemoveAt(index);
+        }
+    }
+
+    private float FromHero(Vector2 place) =>
+        characters.HeroRx.CurrentValue is { } hero ? Vector2.Distance(hero.Position, place) : ClearOfHero;
+}

@@ -1,0 +1,63 @@
+using System.Collections;
+using Brevane.Engine.Loop;
+using Brevane.Engine.Reactive;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.LevelGeneration;
+using R3;
+
+namespace Brevane.Tarnwick.Enemies.Parties;
+
+/// <summary>Fights in a room: the next wave comes once the one before is beaten.</summary>
+internal interface IPartyRoomService
+{
+    /// <summary>True as soon as the last wave is beaten, until the next party starts.</summary>
+    ReadOnlyReactiveProperty<bool> IsPartyEnd { get; }
+
+    /// <summary>
+    /// Lets the first wave in, unless this room's party fights already. Afterwards either enemies stand in the room, or the party is over, or the
+    /// room has none.
+    /// </summary>
+    void StartParty(IRoomSpawnHelper room, int roomInstanceId);
+}
+
+internal sealed class PartyRoomService(GameLoop loop, IInteractiveCharactersSpawnService spawner, ICharactersContainer characters)
+    : IPartyRoomService, IDisposable
+{
+    private const double PauseBetweenWaves = 1;
+
+    private readonly Rx<bool> _isPartyEnd = new(false);
+    private Routine? _fight;
+    private int _roomInstanceId;
+
+    public ReadOnlyReactiveProperty<bool> IsPartyEnd => _isPartyEnd;
+
+    public void StartParty(IRoomSpawnHelper room, int roomInstanceId)
+    {
+        var isFighting = _fight is { IsDone: false };
+        if (isFighting && _roomInstanceId == roomInstanceId) return;
+        if (room.PartyModel is not { } party || room.CurrentRoom.RoomType is not (RoomType.Battle or RoomType.MiniBoss)) return;
+        _fight?.Stop();
+        _roomInstanceId = roomInstanceId;
+        _isPartyEnd.Value = false;
+        _fight = loop.Routines.Start(Fight(party, room, roomInstanceId));
+    }
+
+    public void Dispose() => _fight?.Stop();
+
+    private IEnumerator Fight(IPartyModel party, IRoomSpawnHelper room, int roomInstanceId)
+    {
+        var hasFought = false;
+        foreach (var wave in party.WavesParameters)
+        {
+            if (hasFought) yield return Wait.Seconds(PauseBetweenWaves);
+            spawner.SpawnEnemies(wave, room, roomInstanceId);
+            hasFought = IsAnybodyLeft(roomInstanceId);
+            while (IsAnybodyLeft(roomInstanceId)) yield return null;
+        }
+        _isPartyEnd.Value = true;
+    }
+
+    private bool IsAnybodyLeft(int roomInstanceId) => characters.EnemiesRx.TryGetValue(roomInstanceId, out var enemies) && enemies.Count > 0;
+}

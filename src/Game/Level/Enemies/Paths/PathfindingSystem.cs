@@ -1,0 +1,65 @@
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Toolkit.PathFinding;
+
+namespace Brevane.Tarnwick.Enemies.Paths;
+
+/// <summary>Finds the paths that enemies ask for. A request is served once: without a way the enemy steps aside, so that others can pass.</summary>
+internal sealed class PathfindingSystem(ILevelGridsContainer grids, IGridHelperService places) : EntitySystem
+{
+    private const float Aside = 2;
+
+    private readonly Query _asking =
+        Query.All<EnemyTag, PathfindingParams, PathPosition, PathfinderHelper, PathfindingParameters, NearestTarget>().None<InActiveTag>();
+
+    private readonly PathFinder _finder = new();
+    private readonly List<Cell> _path = [];
+    private bool[] _isWalkable = [];
+
+    protected override void Update()
+    {
+        foreach (var enemy in _asking)
+        {
+            if (grids.TryGetGrids(enemy, out var grid, out var holders)) Find(enemy, grid, holders);
+            enemy.Remove<PathfindingParams>();
+        }
+    }
+
+    private void Find(Entity enemy, ILevelGrid grid, IEnemiesGrid holders)
+    {
+        var request = enemy.Read<PathfindingParams>();
+        MapFor(enemy, grid, holders);
+        if (!TryFind(request, grid) && !TryFind(request with { EndPosition = StepAside(enemy, grid) }, grid))
+        {
+            enemy.LookForAWaySoon(Time.Now);
+            return;
+        }
+        var path = enemy.Buffer<PathPosition>();
+        path.Clear();
+        foreach (var cell in _path) path.Add(new(cell));
+        enemy.Write<PathfinderHelper>().PathIndex = path.Count - 1;
+    }
+
+    private bool TryFind(in PathfindingParams request, ILevelGrid grid) => _finder.Find(
+        request.StartPosition, request.EndPosition, grid.Width, _isWalkable.AsSpan(0, grid.Width * grid.Height), _path, request.IsDiagonalMovePreferable);
+
+    private Cell StepAside(Entity enemy, ILevelGrid grid) => places.GetNearestWalkableGridPositionByDistance(grid, enemy.WorldPosition(), Aside);
+
+    private void MapFor(Entity enemy, ILevelGrid grid, IEnemiesGrid holders)
+    {
+        if (_isWalkable.Length < grid.Width * grid.Height) _isWalkable = new bool[grid.Width * grid.Height];
+        var (id, walker) = (enemy.Read<InstanceId>(), enemy.Read<PathfindingParameters>());
+        for (var y = 0; y < grid.Height; y++)
+            for (var x = 0; x < grid.Width; x++)
+                _isWalkable[x + y * grid.Width] =
+                    CanCross(grid.GetNode(x, y), walker) && places.IsValidPosition(holders, id, new(x, y));
+        if (enemy.Read<NearestTarget>() is not { Value.IsNull: false } target || walker.IsIgnorePlayer) return;
+        var under = grid.GetXy(target.CurrentPosition);
+        if (grid.GetNode(under.X, under.Y) is not null) _isWalkable[under.X + under.Y * grid.Width] = false;
+    }
+
+    // Whoever flies stays inside, too: it would stop over a wall, half hidden, and fight from there.
+    private static bool CanCross(IGridNode? node, in PathfindingParameters walker) =>
+        walker.IsFlying ? node is { NodeType: not (GridNodeType.None or GridNodeType.Wall) }
+            : node is { IsWalkable: true } && (walker.IsIgnoreTraps || node.NodeType != GridNodeType.Trap);
+}

@@ -1,0 +1,7 @@
+namespace Brevane.Tarnwick.Attacks;
+
+/// <summary>What an artifact adds to the hero's shots.</summary>
+internal interface IPlayerAmmoModifiersProvider
+{
+    (IReadOnlyCollection<string> ArchetypeExtensionsIds, IReadOnlyCollection<string> SetupActionsIds) GetAmmoExtensions();
+}

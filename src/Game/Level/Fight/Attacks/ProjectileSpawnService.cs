@@ -1,0 +1,30 @@
+using Brevane.Tarnwick.Abilities;
+using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Toolkit.Entities;
+
+namespace Brevane.Tarnwick.Attacks;
+
+internal interface IProjectileSpawnService
+{
+    /// <summary>Sends a projectile out, which casts its ability at once.</summary>
+    void SpawnProjectile(ProjectileModel projectile, string abilityId, Vector2 startPoint, Vector2 direction);
+}
+
+internal sealed class ProjectileSpawnService(Scene scene, ISetupActionsProvider setups) : IProjectileSpawnService
+{
+    private const string PlayerAmmoBaseSetupActionId = "player.crossbowman.power.ammo";
+
+    public void SpawnProjectile(ProjectileModel projectile, string abilityId, Vector2 startPoint, Vector2 direction)
+    {
+        SetupAction[] actions =
+        [
+            .. setups.TryGetSetupActions(PlayerAmmoBaseSetupActionId) ?? [],
+            new MoveDirection(direction).ToAddComponentAction(), new MoveSpeed(projectile.Speed).ToAddComponentAction(),
+        ];
+        var made = scene.Root.CreateAt(startPoint, "Prefabs/Projectiles/" + projectile.ProjectileId);
+        made.Rotation = MathHelper.Vector2ToDegrees(direction);
+        made.Get<AmmoToEntityConverter>().Begin(new(actions, []));
+        made.Get<ProjectilesController>().Setup(abilityId);
+    }
+}

@@ -1,0 +1,61 @@
+using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.Disposal;
+
+namespace Brevane.Tarnwick.Attacks;
+
+/// <summary>A shot that flies over the ground: it hits what stands where its shadow would be.</summary>
+internal sealed class ShotFigure : SceneComponent
+{
+    /// <summary>So high it flies above the place at which it hits.</summary>
+    public static readonly Vector2 Height = new(0, .45f);
+
+    private const float TrailSeconds = .14f, Pulses = 12, Pulse = .08f;
+
+    private Sprite _picture;
+    private Sprite? _glow;
+
+    /// <summary>The light that it throws, or null.</summary>
+    public string? Glow { get; init; }
+
+    /// <summary>Its name in the art.</summary>
+    public required string Picture { get; init; }
+
+    /// <summary>Of its middle over the ground.</summary>
+    public Vector2 Lift { get; set; } = Height;
+
+    /// <summary>Gives a shot its picture, and a tail that outlasts it for a moment.</summary>
+    public static void Build(SceneObject shot, AmmoKind kind, string picture)
+    {
+        shot.Add(new TrailRenderer
+        {
+            Offset = Height, Paint = kind.Trail, Length = TrailSeconds, Width = kind.Glow is null ? .22f : .26f, Layer = Layers.Units,
+        });
+        shot.Add(new PositionRendererSorter());
+        var figure = new ShotFigure { Glow = kind.Glow, Picture = picture };
+        var child = shot.AddChild("Picture");
+        child.Add(figure);
+        child.Add(new DeactivateBeforeDestroy());
+        if (kind.Lies) AmmoStopController.AddTo(shot, figure);
+        shot.Add(new DestroyPresenter { Delay = TrailSeconds });
+    }
+
+    protected override void Draw(Stage stage)
+    {
+        var place = SceneObject.Position;
+        if (_glow is { } glow) stage.Lights.Add(glow, Sprite.InWorld(place, 1.2f), Paint.Light.Fade(.7f));
+        stage.Figures.PlaceAt(Layers.Units, DepthOrder.At(place.Y));
+        var size = (_glow is null ? 1 : 1 + Pulse * MathF.Sin((float)Time.Elapsed * Pulses * MathF.Tau)) / Sprite.UnitsPerCell;
+        var turned = Matrix3x2.CreateScale(size, -size)
+            * Matrix3x2.CreateRotation(float.DegreesToRadians(SceneObject.Rotation)) * Matrix3x2.CreateTranslation(place + Lift);
+        stage.Figures.Add(_picture, turned, Paint.Plain);
+        if (_glow is { } shine) stage.Figures.Add(shine, Sprite.InWorld(place + Lift, .45f), Paint.Light.Fade(.6f));
+    }
+
+    [Inject]
+    private void Dress(ArtLibrary art)
+    {
+        _picture = art.Sprite(Picture);
+        if (Glow is not null) _glow = art.Sprite(Glow);
+    }
+}

@@ -1,0 +1,7 @@
+namespace Brevane.Tarnwick.Deaths;
+
+/// <summary>Stops the game when the hero has died, and asks how to go on.</summary>
+internal interface IDefeatPopupPresenter
+{
+    void Present();
+}

@@ -1,0 +1,11 @@
+namespace Brevane.Tarnwick.Deaths;
+
+internal sealed class PlayerDeathSystem(IDefeatPopupPresenter? defeatPopupPresenter = null) : EntitySystem
+{
+    private readonly Query _fallen = Query.All<MainPlayerTag>().Added<DeadTag>().None<DisposeTag>();
+
+    protected override void Update()
+    {
+        foreach (var _ in _fallen) defeatPopupPresenter?.Present();
+    }
+}

@@ -1,0 +1,13 @@
+using Brevane.Tarnwick.Data.Models.Skills;
+
+namespace Brevane.Tarnwick.Skills;
+
+internal interface ISkillCastSystem
+{
+    /// <summary>False while any effect of the skill lives that the same caster has cast.</summary>
+    bool CanCast(string skillId, int casterId);
+
+    void CastSkill(string skillId, Entity caster);
+
+    void CastSkill(ISkillModel skillModel, int casterId);
+}

@@ -1,0 +1,63 @@
+using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.Heroes;
+
+/// <summary>Shows on the ground how far the hero shoots, wherever an enemy comes near that line.</summary>
+internal sealed class AttackRangeCircleController : Renderer
+{
+    private const float Step = .3f, Width = .09f;
+
+    /// <summary>From an enemy to where the line begins to show.</summary>
+    private const float Near = 2;
+
+    private static readonly Colour Gold = Colour.Parse("#FFD98AC0");
+
+    [Inject] private readonly IHeroSafeModeProvider _safeMode = null!;
+    [Inject] private readonly ICharactersContainer _characters = null!;
+
+    private readonly List<Vector2> _near = [];
+
+    private HeroController _hero = null!;
+
+    public AttackRangeCircleController() => (Plane, Layer) = (Plane.Figures, Layers.BelowUnits);
+
+    protected override void OnCreated() => _hero = SceneObject.GetAbove<HeroController>();
+
+    protected override void Draw(QuadList quads)
+    {
+        if (_safeMode.SafeMode.CurrentValue || !_hero.Entity.Has<AttackDistance>()) return;
+        var radius = MathF.Sqrt(_hero.Entity.Read<AttackDistance>().DistanceSqr);
+        FindEnemiesNear(radius);
+        if (_near.Count == 0) return;
+        var (steps, from) = ((int)(MathF.Tau * radius / Step), At(0));
+        for (var step = 1; step <= steps; step++)
+        {
+            var to = At(MathF.Tau * step / steps);
+            var nearness = 1 - DistanceToEnemy(to) / Near;
+            if (nearness > 0) quads.Line(from, to, Width, Gold.Fade(nearness));
+            from = to;
+        }
+
+        Vector2 At(float angle) => SceneObject.Position + radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+    }
+
+    private void FindEnemiesNear(float radius)
+    {
+        _near.Clear();
+        foreach (var (_, room) in _characters.EnemiesRx)
+            for (var index = 0; index < room.Count; index++)
+            {
+                var place = room[index].Position;
+                if (MathF.Abs(Vector2.Distance(place, SceneObject.Position) - radius) < Near) _near.Add(place);
+            }
+    }
+
+    private float DistanceToEnemy(Vector2 place)
+    {
+        var nearest = float.MaxValue;
+        foreach (var enemy in _near) nearest = MathF.Min(nearest, Vector2.DistanceSquared(enemy, place));
+        return MathF.Sqrt(nearest);
+    }
+}

@@ -1,0 +1,70 @@
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Runs;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui;
+using R3;
+
+namespace Brevane.Tarnwick.Hud;
+
+/// <summary>What lies over the level while the hero fights, in the layout of the device that the player used last.</summary>
+internal sealed class FightScreen : SceneComponent
+{
+    private const string Template = "Screens/Fight/{0}";
+
+    private static readonly IReadOnlyDictionary<string, string> Layouts = new Dictionary<string, string>
+    {
+        [nameof(DeviceKind.MouseAndKeys)] = "Screens/30-hud-desktop",
+        [nameof(DeviceKind.Touch)] = "Screens/31-hud-touch",
+        [nameof(DeviceKind.Pad)] = "Screens/43-hud-pad",
+    };
+
+    /// <summary>What lies where enemies come from.</summary>
+    private static readonly string[] OverEnemies = ["goalsPanel", "ManualAttackButton", "AttackJoystick", "ShiftAbilityButton", "ActiveItemButton"];
+
+    [Inject] private readonly InputDevices _devices = null!;
+
+    private SceneObject? _shown;
+
+    [PutInto(GameScenes.Level)]
+    private static void Put(SceneObject scene)
+    {
+        var screen = scene.ScreenLayer().AddChild("Fight");
+        screen.Add<Element>().Fill();
+        screen.Add(new FightScreen());
+    }
+
+    [Template(Template, Rows = nameof(Layouts))]
+    private static void Build(SceneObject screen, string layout)
+    {
+        screen.BuildAs(layout);
+        // The map stands above all of these layouts.
+        screen.FindChild("miniMap")!.IsActive = screen.FindChild("CellsContainer")!.IsActive = false;
+        if (screen.FindChild("aim") is { } aim) aim.IsActive = false;   // the window draws the pointer itself
+        screen.AddView<HeroPanel>();
+        screen.FindChild("ManualAttackButton")!.ReplaceControl(new AttackButton());
+        screen.FindChild("AttackJoystick")!.ReplaceControl(new PowerButton());
+        screen.FindChild("ShiftAbilityButton")!.ReplaceControl(new DashButton());
+        var item = screen.FindChild("ActiveItemButton")!;
+        item.AddView<QuantityView>();
+        item.ReplaceControl(new ActiveItemButton());
+        screen.FindChild("InteractButton")!.ReplaceControl(new InteractButton());
+        screen.Add<InputButtonSwitcher>();
+        InteractionPrompt.AddTo(screen);
+        screen.FindChild("goalsPanel")!.Add<DungeonMissionQuestsPresenter>();
+        ArtifactsBar.AddTo(screen);
+        screen.FindChild("PauseButton")!.Add<PauseButton>();
+        MoveStick.AddTo(screen);
+        screen.FindChild("_joystick")?.AddView<JoystickFocusArea>();
+        LevelBossHealthPresenter.AddTo(screen);
+        foreach (var name in OverEnemies) screen.FindChild(name)!.Add<FadingPanel>();
+    }
+
+    protected override void OnCreated() => _devices.LastUsed.Subscribe(Show).AddTo(this);
+
+    private void Show(DeviceKind device)
+    {
+        _shown?.Destroy();
+        _shown = SceneObject.Create(string.Format(Template, device));
+    }
+}

@@ -1,0 +1,93 @@
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Interactions;
+using R3;
+
+namespace Brevane.Tarnwick.Hud;
+
+/// <summary>Says over a thing of the level what it is, and how the hero uses it.</summary>
+internal sealed class InteractionPrompt : SceneComponent
+{
+    private const float Margin = 8, Overlap = 10, PromptWidth = 152, PricedWidth = 220;
+
+    private static readonly Vector2 PanelSize = new(330, 136);
+
+    [Inject] private readonly ICurrentInteractiveObjectContainer _interactions = null!;
+
+    private InteractionArea? _usable;
+    private Vector2 _place;
+    private Piece _panel = null!;
+    private Element _goals = null!;
+    private Piece? _prompt;
+
+    public static void AddTo(SceneObject screen)
+    {
+        var panel = screen.Create("Pieces/infoPanel");
+        panel.Get<Element>().Place = new(0, 0, PanelSize.X, PanelSize.Y);
+        screen.Add(new InteractionPrompt
+        {
+            _panel = panel.Get<Piece>(), _prompt = MakePrompt(screen), _goals = screen.FindChild("goalsPanel")!.Get<Element>(),
+        });
+    }
+
+    protected override void OnCreated() => _interactions.CurrentRx.Subscribe(Present).AddTo(this);
+
+    protected override void LateUpdate()
+    {
+        if (_usable is null) return;
+        if (_prompt is null) PutOver(_panel, _place);
+        else
+        {
+            // The prompt stands on the thing, and the panel on the prompt.
+            var step = new Vector2(0, _prompt.SceneObject.Get<Element>().Place.Height - Overlap);
+            PutOver(_prompt, _panel.SceneObject.IsActive ? PutOver(_panel, _place - step) + step : _place);
+        }
+        _goals.Alpha = CoversGoals() ? 0 : 1;
+    }
+
+    protected override void Draw(Stage stage)
+    {
+        if (_usable is { IsDestroyed: false } usable) _place = stage.ToCanvas(usable.SceneObject.Position + usable.Above);
+    }
+
+    private void Present(InteractionArea? usable)
+    {
+        _usable = usable;
+        _goals.Alpha = 1;
+        _panel.SceneObject.IsActive = usable?.Subject is not null;
+        if (_prompt is not null) _prompt.SceneObject.IsActive = usable is not null;
+        if (usable is null) return;
+        if (_prompt is not null)
+        {
+            _prompt.Set("text", usable.Verb).Set("value", usable.Price);
+            var element = _prompt.SceneObject.Get<Element>();
+            element.Place = element.Place with { Width = usable.Price is null ? PromptWidth : PricedWidth };
+        }
+        if (usable.Subject is { } subject) _panel.Set("text", subject + ".name").Set("detail", subject + ".description").Set("icon", usable.Icon);
+    }
+
+    /// <summary>Near the upper edge the panel takes the place of the goals, whose ends would look out from behind it.</summary>
+    private bool CoversGoals()
+    {
+        var (panel, goals) = (_panel.SceneObject.Get<Element>().Place, _goals.Frame.OnCanvas);
+        return _panel.SceneObject.IsActive && panel.X < goals.Right && panel.Right > goals.X && panel.Y < goals.Bottom;
+    }
+
+    /// <summary>With the same key as the button. On a touch screen there is none, and no need of words.</summary>
+    private static Piece? MakePrompt(SceneObject screen)
+    {
+        var button = screen.FindChild("InteractButton")!.Get<Piece>();
+        if (button["key"] is null && button["sign"] is null) return null;
+        return screen.Create("Pieces/prompt").Get<Piece>().Set("key", button["key"]).Set("sign", button["sign"]);
+    }
+
+    /// <summary>Puts the middle of its lower edge there, or as near as the screen allows, and gives where that is.</summary>
+    private static Vector2 PutOver(Piece piece, Vector2 place)
+    {
+        var element = piece.SceneObject.Get<Element>();
+        var (canvas, size) = (piece.SceneObject.GetAbove<Canvas>().Size, new Vector2(element.Place.Width, element.Place.Height));
+        var corner = Vector2.Clamp(place - size with { X = size.X / 2 }, new(Margin), canvas - size - new Vector2(Margin));
+        (element.Place, element.Anchor) = (new(corner.X, corner.Y, size.X, size.Y), default);
+        return corner + size with { X = size.X / 2 };
+    }
+}

@@ -1,0 +1,64 @@
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Effects.Visuals;
+using Brevane.Tarnwick.Enemies;
+
+namespace Brevane.Tarnwick.Hud;
+
+/// <summary>The name and the health of a boss, as long as it lives.</summary>
+internal sealed class LevelBossHealthPresenter : SceneComponent
+{
+    private const string Panel = "LevelBossHealth";
+
+    [Inject] private readonly ICharactersContainer _characters = null!;
+
+    private SceneObject _panel = null!;
+    private Bar _bar = null!;
+    private UiEffectIconContainer _effects = null!;
+    private Enemy? _boss;
+
+    public static void AddTo(SceneObject screen)
+    {
+        var panel = screen.Create("Screens/32-hud-boss/" + Panel);
+        panel.FindChild(Panel)!.Add<FadingPanel>();
+        panel.Name = Panel;
+        screen.Add(new LevelBossHealthPresenter());
+    }
+
+    protected override void OnCreated()
+    {
+        _panel = SceneObject.FindChild(Panel)!;
+        _bar = _panel.FindChild("_barPanel")!.Get<Bar>();
+        _effects = _panel.FindChild("effects")!.Add(new UiEffectIconContainer());
+        _panel.IsActive = false;
+    }
+
+    protected override void Update()
+    {
+        if (_boss is null && FindBoss() is { } found) Present(found);
+        if (_boss is not { } boss) return;
+        var health = boss.Entity.Exists ? boss.Entity.Read<Health>() : default;
+        if (health.Value > 0) _bar.Value = health.Value / health.Max;
+        else (_boss, _panel.IsActive) = (null, false);
+    }
+
+    private void Present(Enemy boss)
+    {
+        _boss = boss;
+        _panel.IsActive = true;
+        _panel.FindChild("name")!.Get<Label>().Show(boss.EnemyId + ".name");
+        _bar.Jump(1);
+        _effects.Present(boss.EntityVfxManager.RootVfxContainer.Get<EffectIconContainer>().ActiveEffects);
+    }
+
+    private Enemy? FindBoss()
+    {
+        foreach (var (_, room) in _characters.EnemiesRx)
+            for (var index = 0; index < room.Count; index++)
+                if (room[index] is Enemy enemy && IsLivingBoss(enemy)) return enemy;
+        return null;
+    }
+
+    private static bool IsLivingBoss(Enemy enemy) =>
+        enemy is { IsBoss: true, Entity.Exists: true } && enemy.Entity.Read<Health>().Value > 0;
+}

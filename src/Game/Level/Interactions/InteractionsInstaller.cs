@@ -1,0 +1,10 @@
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Interactions;
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class InteractionsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) =>
+        services.Bind<ICurrentInteractiveObjectContainer, CurrentInteractiveObjectContainer>();
+}

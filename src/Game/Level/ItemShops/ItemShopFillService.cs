@@ -1,0 +1,41 @@
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Saves.Run;
+
+namespace Brevane.Tarnwick.ItemShops;
+
+/// <summary>Puts the merchant into his room, and before him what he has to sell. He sells once on each floor.</summary>
+internal sealed class ItemShopFillService(ILevelGameEntitiesProvider content, ILevelParametersSaveProvider run, ILevelGridsContainer grids)
+    : IRoomFillService
+{
+    private const int MostOffers = 3;
+    private const float BeforeMerchant = 2, Spacing = 2;
+
+    public bool CanFillRoom(IRoomModel room) => room.RoomType == RoomType.ItemShop;
+
+    public Task FillRoomAsync(IRoomSpawnHelper room, string environment, bool fromSave)
+    {
+        foreach (var point in room.CurrentTemplate.NpcSpawnPoints)
+            if (content.GetLevelGameEntities().Npc.Any(npc => npc is IShopNpcModel && npc.PrefabName == point.NpcName))
+                Open(room, room.SpawnPosition + point.Position);
+        return Task.CompletedTask;
+    }
+
+    private void Open(IRoomSpawnHelper room, Vector2 place)
+    {
+        grids.Furnish(room, ShopMerchant.Template, place);
+        var offers = content.GetShopGameEntities().ShopItemModels;
+        var (count, podiums) = (Math.Min(offers.Count, MostOffers), new List<ShopPodium>());
+        for (var index = 0; index < count; index++)
+        {
+            var beside = new Vector2((index - (count - 1) / 2f) * Spacing, -BeforeMerchant);
+            podiums.Add(grids.Furnish(room, ShopPodium.Template, place + beside).Get<ShopPodium>());
+        }
+        if (run.IsAlreadyGetShopItem) return;
+        for (var index = 0; index < count; index++) podiums[index].Offer(offers[index], podiums);
+    }
+}

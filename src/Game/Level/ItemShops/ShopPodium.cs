@@ -1,0 +1,105 @@
+using System.Globalization;
+using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Data.Models.Shop;
+using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.Interactions;
+using Brevane.Tarnwick.Items;
+using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Props;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.ItemShops;
+
+/// <summary>A stand with something for sale, or with nothing any more.</summary>
+internal sealed class ShopPodium : SceneComponent
+{
+    public const string Template = "Prefabs/Interactive/ItemsShop/LevelShopItem", Icons = "Sprites/Items/LevelShopItems/";
+
+    private const string Coin = "icons/currency-soft";
+    private const float PriceSize = .24f, CoinSize = .38f, ItemSize = .65f;
+
+    [Inject] private readonly IItemShopService _shop = null!;
+    [Inject] private readonly IPlayerActiveItemProvider _items = null!;
+    [Inject] private readonly IPopupSystem _popups = null!;
+    [Inject] private readonly IBasePopupsPresenter _messages = null!;
+    [Inject] private readonly IPauseService _pause = null!;
+    [Inject] private readonly ArtLibrary _art = null!;
+
+    private IReadOnlyList<ShopPodium> _all = [];
+    private SceneObject? _goods;
+
+    /// <param name="all">All that empty themselves as soon as one thing is bought.</param>
+    public void Offer(IShopItemModel offer, IReadOnlyList<ShopPodium> all)
+    {
+        _all = all;
+        var icon = Icons + offer.SaleItem.IconName;
+        _goods = SceneObject.AddChild("Goods");
+        var item = _goods.AddChild("Item", new(0, .85f));
+        item.LocalScale = new(ItemSize);
+        item.Add(new SpriteRenderer { Picture = icon, Layer = Layers.Units, Order = 1 });
+        item.Add(new LampLight());
+        AddPrice(_goods.AddChild("Price", new(0, -.5f)), offer.Price.Quantity);
+        var area = new InteractionArea
+        {
+            Subject = offer.SaleItem.Id,
+            Icon = icon,
+            Above = new(0, 1.2f),
+            Price = $"<icon {Coin}> {offer.Price.Quantity}",
+        };
+        area.Used += () => Take(offer);
+        _goods.Add(new Body(new() { HalfSize = new(.95f, 1.1f), IsCircle = false, IsTrigger = true, Listens = true, Owner = SceneObject }));
+        _goods.Add(area);
+    }
+
+    [Template(Template)]
+    private static void Build(SceneObject podium)
+    {
+        podium.Add(new SpriteRenderer { Picture = Template, Layer = Layers.Units });
+        podium.Add(new PositionRendererSorter { RunOnlyOnce = true });
+        podium.Add(new Body(new() { HalfSize = new(.5f, .35f), IsCircle = false, Owner = podium }));
+        podium.Add(new ShopPodium());
+    }
+
+    /// <summary>On the podium's foot, behind whoever stands before it.</summary>
+    private void AddPrice(SceneObject tag, uint price)
+    {
+        tag.AddChild("Ground").Add(new SpriteRenderer { Picture = "ui/pill", Layer = Layers.Units, Order = 1 });
+        var coin = tag.AddChild("Coin", new(-.22f, 0));
+        coin.LocalScale = new(CoinSize);
+        coin.Add(new SpriteRenderer { Picture = Coin, Layer = Layers.Units, Order = 2 });
+        tag.AddChild("Amount", new(.15f, 0)).Add(new TextRenderer
+        {
+            Text = price.ToString(CultureInfo.InvariantCulture),
+            Style = new(_art.Typeface("Black"), PriceSize, Colour.White, PriceSize / 8, Align.Centre),
+            Layer = Layers.Units,
+            Order = 3,
+        });
+    }
+
+    private void Take(IShopItemModel offer)
+    {
+        if (_items.ActiveSlotItemRx.CurrentValue is { } carried && carried.Id != offer.SaleItem.Id) Ask(offer);
+        else Buy(offer);
+    }
+
+    /// <summary>What the hero carries would be lost.</summary>
+    private void Ask(IShopItemModel offer)
+    {
+        _pause.PauseGame();
+        var popup = new SimplePopupConfig { OnCloseCallback = _pause.ResumeGame };
+        popup.AddYellowText("ui.popup.levelShop.confirm.title", fontSize: 32).AddWhiteText("ui.popup.levelShop.confirm", fontSize: 32).AddIndent(50)
+            .AddRow(row => row.AddGreyButton("ui.no", () => _popups.Close(popup)).AddGreenButton("ui.yes", () =>
+            {
+                _popups.Close(popup);
+                Buy(offer);
+            }), spacing: 30);
+        _popups.AddToShowQueue(popup);
+    }
+
+    private void Buy(IShopItemModel offer)
+    {
+        if (!_shop.Buy(offer)) _messages.ShowErrorNotEnoughCurrency();
+        else
+            foreach (var podium in _all) podium._goods?.Destroy();
+    }
+}

@@ -1,0 +1,28 @@
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Skills;
+using Brevane.Tarnwick.Sounds;
+
+namespace Brevane.Tarnwick.Items;
+
+internal interface IItemUseService
+{
+    /// <summary>Uses one up. Without a hero who could, the item is kept.</summary>
+    void UseActiveItem(ItemInfo item);
+}
+
+internal sealed class ItemUseService(
+    ICharactersContainer characters, ILevelGameEntitiesProvider content, ISkillCastSystem skills, IItemUsingCooldownService cooldowns,
+    IPlayerActiveItemProvider items, ISoundEffectPlayer sounds) : IItemUseService
+{
+    public void UseActiveItem(ItemInfo item)
+    {
+        if (item.Id is not { } id || characters.HeroRx.CurrentValue is not { Entity.Exists: true } hero || hero.Entity.Has<DeadTag>()) return;
+        if (content.GetLevelGameEntities().SkillModels.FirstOrDefault(skill => skill.Id == item.SkillId) is not { } skill) return;
+        skills.CastSkill(skill, hero.Id);
+        cooldowns.RunCooldown(id);
+        items.DecreaseItem(id);
+        if (skill.CastSound.Length > 0) sounds.PlayEvent(skill.CastSound);
+    }
+}

@@ -1,0 +1,74 @@
+using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.LevelGeneration;
+
+/// <summary>What lies about and stops nobody: rugs where a room's drawing wants them, all else by chance.</summary>
+internal sealed class FloorLitter
+{
+    private const int BesideWalls = 7, InTheOpen = 20, Candles = 30, Cobwebs = 2;   // cells for one thing
+    private const float Shift = .25f, LargestThing = 5, CandleReach = 1.1f;
+
+    private static readonly Paint CandleLight = Paint.Light.Fade(.6f);
+
+    private readonly List<Piece> _onFloor = [], _candles = [], _cobwebs = [];
+    private readonly Random _dice = new(1);   // the same floor looks the same when a run goes on
+    private readonly LevelMatrixContainer _matrix;
+    private readonly Cell[] _freeCells;
+    private readonly ArtLibrary _art;
+    private readonly string _folder;
+    private readonly Sprite _glow;
+
+    public FloorLitter(FloorPlan plan, LevelMatrixContainer matrix, ArtLibrary art, string tiles)
+    {
+        (_matrix, _art, _folder, _glow) = (matrix, art, tiles + "/Litter/", art.Sprite("fx/glow-fire"));
+        _freeCells = [.. matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor).Except(plan.AllRooms.SelectMany(CellsBelowFurniture))];
+        Scatter("Open", _onFloor, InTheOpen, cell => !IsBesideWall(cell));
+        Scatter("Walls", _onFloor, BesideWalls, IsBesideWall);
+        foreach (var room in plan.AllRooms)
+            foreach (var cover in room.CurrentTemplate.FloorCovers)
+                if (art.HasSprite(_folder + cover.Name)) _onFloor.Add(new(art.Sprite(_folder + cover.Name), room.SpawnPosition + cover.Position));
+        Scatter("Candles", _candles, Candles, IsBesideWall);
+        Scatter("Corners", _cobwebs, Cobwebs, cell => IsWall(cell, -1, 0) && IsWall(cell, 0, 1), shift: 0);
+    }
+
+    public void Draw(Stage stage, Rect view)
+    {
+        view = view.Grow(LargestThing);
+        Draw(_onFloor, stage.Ground, Layers.Floor, view);
+        Draw(_cobwebs, stage.Ground, Layers.OnWalls, view);
+        Draw(_candles, stage.Figures, Layers.BelowUnits, view);
+        foreach (var candle in _candles)
+            if (view.Contains(candle.Place)) stage.Lights.Add(_glow, Sprite.InWorld(candle.Place, CandleReach), CandleLight);
+    }
+
+    private static void Draw(List<Piece> pieces, QuadList quads, int layer, Rect view)
+    {
+        quads.PlaceAt(layer);
+        foreach (var (picture, place) in pieces)
+            if (view.Contains(place)) quads.Add(picture, Sprite.InWorld(place), Paint.Plain);
+    }
+
+    private static IEnumerable<Cell> CellsBelowFurniture(RoomSpawnHelper room) =>
+        room.CurrentTemplate.PropsSpawnPoints.SelectMany(point => point.Cells).Select(cell => room.Position + cell);
+
+    /// <summary>Takes the pictures of a folder, of which an environment may have none.</summary>
+    private void Scatter(string folder, List<Piece> pieces, int cellsForOne, Func<Cell, bool> fits, float shift = Shift)
+    {
+        var names = _art.Names.Where(name => name.StartsWith($"{_folder}{folder}/", StringComparison.OrdinalIgnoreCase)).Order().ToArray();
+        if (names.Length == 0) return;
+        foreach (var cell in _freeCells)
+        {
+            if (!fits(cell) || _dice.Next(cellsForOne) > 0) continue;
+            var way = new Vector2(_dice.NextSingle() * 2 - 1, _dice.NextSingle() * 2 - 1);
+            pieces.Add(new(_art.Sprite(_dice.GetItems(names, 1)[0]), cell + way * shift));
+        }
+    }
+
+    private bool IsBesideWall(Cell cell) => IsWall(cell, -1, 0) || IsWall(cell, 1, 0) || IsWall(cell, 0, -1) || IsWall(cell, 0, 1);
+
+    private bool IsWall(Cell cell, int x, int y) => _matrix[cell + new Cell(x, y)] == GridNodeType.Wall;
+
+    private readonly record struct Piece(Sprite Picture, Vector2 Place);
+}

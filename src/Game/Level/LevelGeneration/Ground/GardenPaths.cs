@@ -1,0 +1,75 @@
+using Brevane.Tarnwick.Data.Levels;
+
+namespace Brevane.Tarnwick.LevelGeneration;
+
+/// <summary>Where paths lie in a garden: from every door to the middle of its room or to a path that is nearer, around all that stands there.</summary>
+internal static class GardenPaths
+{
+    private static readonly Cell[] Sides = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
+
+    public static HashSet<Cell> Of(FloorPlan plan)
+    {
+        var paths = new HashSet<Cell>();
+        foreach (var room in plan.AllRooms) paths.UnionWith(PathsIn(room).Select(cell => room.Position + cell));
+        return paths;
+    }
+
+    private static HashSet<Cell> PathsIn(RoomSpawnHelper room)
+    {
+        var free = FreeCellsOf(room);
+        var paths = new HashSet<Cell> { free.MinBy(cell => Vector2.Distance(cell, CrossingOf(room))) };
+        foreach (var exit in room.OpenExits)
+        {
+            var (door, outward) = (exit.Position + exit.ExitType.Along, exit.ExitType.Outward);
+            paths.UnionWith([.. Walk(door - outward, default(Cell) - outward, StepsTo(paths, free))]);
+            for (var step = 0; step <= FloorPlan.CorridorsLength / 2; step++) paths.Add(door + outward * step);
+        }
+        return paths;
+    }
+
+    private static HashSet<Cell> FreeCellsOf(RoomSpawnHelper room)
+    {
+        var (matrix, free) = (room.CurrentTemplate.Matrix, new HashSet<Cell>());
+        free.UnionWith(matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor));
+        foreach (var piece in room.CurrentTemplate.PropsSpawnPoints)
+            for (var x = 0; x < piece.PropsSize.Cells.X; x++)
+                for (var y = 0; y < piece.PropsSize.Cells.Y; y++) free.Remove(Cell.Nearest(piece.Position) + new Cell(x, y));
+        return free;
+    }
+
+    /// <summary>Straight ahead from a door above or below and from one at a side. Without such a door, the middle counts.</summary>
+    private static Cell CrossingOf(RoomSpawnHelper room)
+    {
+        var crossing = Cell.Nearest(room.RoomSize / 2) - new Cell(1, 1);
+        foreach (var exit in room.OpenExits.Reverse())
+        {
+            var door = exit.Position + exit.ExitType.Along;
+            crossing = exit.ExitType.Outward.X == 0 ? crossing with { X = door.X } : crossing with { Y = door.Y };
+        }
+        return crossing;
+    }
+
+    /// <summary>How far it is from each free cell to the nearest path.</summary>
+    private static Dictionary<Cell, int> StepsTo(HashSet<Cell> paths, HashSet<Cell> free)
+    {
+        var steps = paths.ToDictionary(cell => cell, _ => 0);
+        var next = new Queue<Cell>(paths);
+        while (next.TryDequeue(out var cell))
+            foreach (var way in Sides)
+                if (free.Contains(cell + way) && steps.TryAdd(cell + way, steps[cell] + 1)) next.Enqueue(cell + way);
+        return steps;
+    }
+
+    /// <summary>The shortest way, with as few bends as can be.</summary>
+    private static IEnumerable<Cell> Walk(Cell cell, Cell ahead, Dictionary<Cell, int> steps)
+    {
+        yield return cell;
+        while (steps[cell] > 0)
+        {
+            if (!IsNearer(ahead)) ahead = Array.Find(Sides, IsNearer);
+            yield return cell += ahead;
+        }
+
+        bool IsNearer(Cell way) => steps.GetValueOrDefault(cell + way, int.MaxValue) < steps[cell];
+    }
+}

@@ -1,0 +1,138 @@
+using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.LevelGeneration;
+
+/// <summary>Floor and walls of all rooms and corridors, and what they stop.</summary>
+internal sealed class LevelGround : SceneComponent
+{
+    private const int SlabSize = 3, Slabs = 9, Margin = 3;
+
+    private readonly List<Vector2> _footShadows = [];
+    private readonly List<(Sprite Slabs, Rect Place)> _roofSlabs = [];
+
+    [Inject] private readonly ArtLibrary _art = null!;
+
+    private Rect[] _roofs = [], _floorRows = [];
+    private string _tiles = "";
+    private Outskirts? _outskirts;
+    private Tilemap? _floor, _farWalls, _nearWalls;
+    private BossSeal? _seal;
+    private GardenGround? _garden;
+    private FloorLitter? _litter;
+    private Sprite _footShadow, _vignette;
+
+    internal EnvironmentLook Look { get; private set; } = EnvironmentLook.Of(LevelEnvironment.Castle, act: 1);
+
+    /// <summary>Takes the place of whatever was there before.</summary>
+    internal void Lay(FloorPlan plan, EnvironmentLook look)
+    {
+        var matrix = FloorMatrix.Of(plan);
+        var solid = new SolidCells(matrix);
+        Scene.Physics.IsSolid = solid.IsSolid;
+        (_tiles, Look) = ($"Sprites/Environment/{look.Tiles}/Tilemap", look);
+        (_footShadow, _vignette) = (_art.Sprite($"tiles/{look.Tiles}/FootShadow"), _art.Sprite("ui/vignette"));
+        _seal = plan.BossRoom is { } room
+            ? new(room.Middle, _art.Sprite($"tiles/{look.Tiles}/Seal"), _art.Sprite("fx/glow-" + look.Fire))
+            : null;
+        var outside = SlabsOf($"tiles/{look.Tiles}/Outside_");
+        _outskirts = new(matrix, solid, (x, y) => PieceOfSlab(outside, x, y));
+        (_floor, _farWalls, _nearWalls) = (MapFor(matrix), MapFor(matrix), MapFor(matrix));
+        LayFloor(matrix, solid);
+        _garden = look.Environment == LevelEnvironment.Garden ? new(plan, matrix, _art, _tiles) : null;
+        _litter = new(plan, matrix, _art, $"Sprites/Environment/{look.Environment}/Tilemap");
+        RaiseWalls(matrix);
+        _roofs = [.. WallBlocks.RoofsIn(matrix)];
+        LayRoofs();
+        _floorRows = [.. FloorMask.RowsOf(matrix, solid)];
+    }
+
+    protected override void Draw(Stage stage)
+    {
+        stage.Ambient = Look.Ambient;
+        var view = stage.Camera.View;
+        foreach (var row in _floorRows)
+            if (row.Bottom > view.Y && row.Y < view.Bottom) stage.Floor.Fill(row, Colour.White);
+        stage.Ground.PlaceAt(Layers.Floor);
+        _outskirts?.Draw(stage.Ground, view);
+        _floor?.Draw(stage.Ground, view, Paint.Plain);
+        _garden?.Draw(stage, view, (float)Time.Elapsed);
+        _seal?.Draw(stage);
+        _litter?.Draw(stage, view);
+        stage.Ground.PlaceAt(Layers.Shadows);
+        foreach (var place in _footShadows)
+            if (view.Grow(1).Contains(place)) stage.Ground.Add(_footShadow, Sprite.InWorld(place), Paint.Plain);
+        stage.Ground.PlaceAt(Layers.Walls);
+        _farWalls?.Draw(stage.Ground, view, Paint.Plain);
+        stage.Figures.PlaceAt(Layers.NearWalls);
+        _nearWalls?.Draw(stage.Figures, view, Paint.Plain);
+        foreach (var roof in _roofs) stage.Figures.Fill(roof, Look.Roof);
+        foreach (var (slabs, place) in _roofSlabs)
+            if (view.Grow(1).Contains(place.Centre)) stage.Figures.Add(slabs, place, Paint.Plain);
+        stage.Interface.PlaceAt(Layers.Vignette);
+        stage.Interface.Add(_vignette, new Rect(0, 0, stage.Canvas.X, stage.Canvas.Y), Paint.Plain.Fade(.7f));
+    }
+
+    private static Tilemap MapFor(LevelMatrixContainer matrix) =>
+        new(matrix.Minimum.X - Margin, matrix.Minimum.Y - Margin, matrix.Width + 2 * Margin, matrix.Height + 2 * Margin);
+
+    private void LayFloor(LevelMatrixContainer matrix, SolidCells solid)
+    {
+        var slabs = SlabsOf($"{_tiles}/Floor/Floor_");
+        _footShadows.Clear();
+        foreach (var (x, y) in matrix.Cells)
+        {
+            if (solid.IsSolid(x, y)) continue;
+            _floor![x, y] = PieceOfSlab(slabs, x, y);
+            if (solid.IsSolid(x, y + 1)) _footShadows.Add(new(x, y + 1));   // below a wall that faces us
+        }
+    }
+
+    private Sprite[] SlabsOf(string name) => [.. Enumerable.Range(0, Slabs).Select(number => _art.Sprite(name + number))];
+
+    /// <summary>A slab covers three by three squares, wherever rooms begin. It never looks like the one beside, above or below it.</summary>
+    private static Sprite PieceOfSlab(Sprite[] slabs, int x, int y)
+    {
+        var (column, row) = ((int)MathF.Floor((float)x / SlabSize), (int)MathF.Floor((float)y / SlabSize));
+        var chance = (int)((uint)(column * 73856093 ^ row * 19349663) % 3);
+        var slab = slabs[Math.Abs(column + 2 * row + 3 * chance) % Slabs];
+        const float Piece = 1f / SlabSize;
+        return slab.Piece(new((x - column * SlabSize) * Piece, (row * SlabSize + SlabSize - 1 - y) * Piece, Piece, Piece));
+    }
+
+    private void RaiseWalls(LevelMatrixContainer matrix)
+    {
+        var walls = matrix.Cells.Select(cell => (Cell: cell, Type: WallConditionsService.CalculateWallType(matrix, cell)))
+            .Where(wall => wall.Type is not (WallType.None or WallType.Column))
+            .OrderBy(wall => WallTiles.IsCorner(wall.Type));   // their tiles lie over those of straight walls
+        foreach (var (cell, type) in walls)
+        {
+            var isNear = WallConditionsService.IsAbovePlayer(matrix, cell, type);
+            var (map, other) = isNear ? (_nearWalls!, _farWalls!) : (_farWalls!, _nearWalls!);
+            foreach (var tile in WallTiles.Of(type, cell))
+            {
+                map[cell.X + tile.X, cell.Y + tile.Y] = TileOf(type, tile, cell);
+                if (WallTiles.IsCorner(type)) other[cell.X + tile.X, cell.Y + tile.Y] = null;
+            }
+        }
+    }
+
+    private void LayRoofs()
+    {
+        _roofSlabs.Clear();
+        foreach (var roof in _roofs)
+            for (var x = 0; x < roof.Width; x++)
+                for (var y = 0; y < roof.Height; y++)
+                    _roofSlabs.Add((_art.Sprite($"{_tiles}/Walls/Roof_{x % 2}_{1 - y % 2}"), new(roof.X + x, roof.Y + y + 1, 1, -1)));
+    }
+
+    private Sprite TileOf(WallType type, WallTile tile, Cell cell)
+    {
+        var name = $"{_tiles}/Walls/{type}_{tile.Column}_{tile.Row}";
+        var others = _art.Alternatives(name);
+        // The plain tile half of the time, and a pair of columns alike.
+        var choice = Math.Abs(cell.X - tile.Column) * 7 / 2 % (others.Count * 2 + 1);
+        return _art.Sprite(choice < others.Count ? others[choice] : name);
+    }
+}

@@ -1,0 +1,44 @@
+using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.Entities;
+
+namespace Brevane.Tarnwick.LevelItems;
+
+/// <summary>Something that lies in a room until the hero comes near.</summary>
+internal sealed class LevelLootObject : SceneComponent, IEntityConverter
+{
+    /// <summary>The art of each item, by the name of its template.</summary>
+    private static readonly Dictionary<string, LevelItemKind> Kinds = new()
+    {
+        ["Heal"] = new("level.item.heal", "archetype.level.item.heal", Height: .35f),
+        ["CultistBomb"] = new("level.item.cultist.bomb", "archetype.level.item.cultist.bomb", End: () => new("BombFuse", "BombBlast", "explosion")),
+        ["FireTrap"] = new("level.item.fire.trap", "archetype.level.item.slime.fire.trap", End: () => new(null, "FlameBurst", "hit.fire")),
+    };
+
+    [Inject] private readonly IEntitySetupManager _manager = null!;
+    [Inject] private readonly ISetupActionsProvider _setups = null!;
+
+    public required LevelItemKind Kind { get; init; }
+
+    /// <summary>Its id in the content.</summary>
+    public string ModelId => Kind.Id;
+
+    [Template("Prefabs/LevelItems/{0}", Rows = nameof(Kinds))]
+    private static void Build(SceneObject item, LevelItemKind kind)
+    {
+        item.AddChild("Shadow").Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows });
+        var picture = $"Assets/AddressedResources/Prefabs/LevelItems/{item.Name}/{item.Name}.prefab";
+        item.AddChild("Picture", new(0, kind.Height)).Add(new SpriteRenderer { Picture = picture, Layer = Layers.Units });
+        item.Add(new PositionRendererSorter());
+        item.Add(new LevelLootObject { Kind = kind });
+        if (kind.End is { } end) item.Add(end());
+    }
+
+    public void Convert(Entity entity) =>
+        _manager.Setup(entity, SceneObject, Kind.Archetype, _setups.TryGetSetupActions(Kind.Id) ?? []);
+}
+
+/// <param name="Height">How high it floats.</param>
+/// <param name="End">Shows how it goes off.</param>
+internal sealed record LevelItemKind(string Id, string Archetype, float Height = 0, Func<LevelItemPresenter>? End = null);

@@ -1,0 +1,43 @@
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Data.Models.Loot;
+
+namespace Brevane.Tarnwick.LevelItems;
+
+internal interface ILevelLootSpawnService
+{
+    /// <summary>Draws whether the loot comes, and places what of it can lie in a room.</summary>
+    /// <param name="modifier">Points of per cent that luck adds.</param>
+    void SpawnLevelLoot(ILootModel lootModel, Vector2 position, float modifier);
+
+    void SpawnInteractiveItem(string itemId, Vector2 position);
+}
+
+internal sealed class LevelLootSpawnService(Scene scene, ILevelGameEntitiesProvider content, Random random) : ILevelLootSpawnService
+{
+    /// <summary>After so many misses in a row the next draw hits.</summary>
+    private const int MostMisses = 4;
+
+    private int _skipSpawnCount;
+
+    public void SpawnLevelLoot(ILootModel lootModel, Vector2 position, float modifier)
+    {
+        if (random.NextSingle() * 100 > lootModel.Chance + modifier && _skipSpawnCount < MostMisses)
+        {
+            _skipSpawnCount++;
+            return;
+        }
+        _skipSpawnCount = 0;
+        foreach (var line in lootModel.LootRewards)
+            if (line.LootRewardModel is IInteractiveItemModel item) Place(item, position);
+    }
+
+    public void SpawnInteractiveItem(string itemId, Vector2 position)
+    {
+        foreach (var item in content.GetLevelGameEntities().InteractiveItemModels)
+            if (item.Id == itemId) Place(item, position);
+    }
+
+    private void Place(IInteractiveItemModel item, Vector2 position) =>
+        scene.Root.CreateAt(position, "Prefabs/LevelItems/" + item.LevelPrefabName).ConvertToEntity();
+}

@@ -1,0 +1,82 @@
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Saves.Run;
+using Brevane.Tarnwick.Signals;
+using R3;
+
+namespace Brevane.Tarnwick.MiniMaps;
+
+/// <summary>Knows how the rooms of the floor lie, and which of them the hero has seen.</summary>
+internal sealed class MiniMapController : IDisposable
+{
+    private readonly IFloorSpawnContainer _floor;
+    private readonly ILevelParametersSaveProvider _run;
+    private readonly List<MiniMapCell> _cells = [];
+    private readonly CompositeDisposable _life = [];
+
+    public MiniMapController(IFloorSpawnContainer floor, ILevelParametersSaveProvider run, SignalBus signals)
+    {
+        (_floor, _run) = (floor, run);
+        signals.SubscribeRx<StartLevelSignal>(Build).AddTo(_life);
+        signals.SubscribeRx<EnterInRoomSignal>(signal => { if (signal.IsEnter) Enter(signal.RoomInstanceId); }).AddTo(_life);
+        signals.SubscribeRx<InteractQuestObjectSignal>(_ => FinishQuestRoom()).AddTo(_life);
+        signals.SubscribeRx<TakeQuestItemSignal>(_ => FinishQuestRoom()).AddTo(_life);
+        run.IsAlreadyGetShopItemRx.Subscribe(_ => LookAtShops()).AddTo(_life);
+    }
+
+    public IReadOnlyList<MiniMapCell> Cells => _cells;
+
+    /// <summary>Where the hero is. Null before the first floor.</summary>
+    public MiniMapCell? Current { get; private set; }
+
+    /// <summary>Whether the player looks at the whole floor.</summary>
+    public bool IsOpen { get; set; }
+
+    public void Dispose() => _life.Dispose();
+
+    private void Build()
+    {
+        _cells.Clear();
+        for (var index = 0; index < _floor.Rooms.Count; index++)
+        {
+            var room = _floor.Rooms[index];
+            var before = index > 0 ? _floor.Rooms[index - 1] : null;
+            var cell = Add(room, _cells.Find(cell => cell.RoomId == before?.InstanceId), before?.Entrance ?? default);
+            if (room.AdditionalRoom is { } beside) Add(beside, cell, beside.Entrance.Opposite);
+        }
+        LookAtShops();
+        Current = null;
+        if (_cells.Count > 0) Enter(_cells[0].RoomId);
+    }
+
+    /// <param name="door">The one that leads there from the room before.</param>
+    private MiniMapCell Add(IRoomSpawnHelper room, MiniMapCell? before, ExitType door)
+    {
+        var cell = new MiniMapCell(room, before is null ? default : before.Place + door.Outward);
+        before?.Neighbours.Add(cell);
+        if (before is not null) cell.Neighbours.Add(before);
+        _cells.Add(cell);
+        return cell;
+    }
+
+    private void Enter(int roomId)
+    {
+        if (_cells.Find(cell => cell.RoomId == roomId) is not { } entered) return;
+        Current = entered;
+        entered.IsVisited = true;
+        foreach (var next in entered.Neighbours) next.IsAccessible = true;
+    }
+
+    private void FinishQuestRoom()
+    {
+        if (Current is { Type: RoomType.Quest } cell) cell.IsUsed = true;
+    }
+
+    /// <summary>The merchant of a floor sells once, also when the run was left in between.</summary>
+    private void LookAtShops()
+    {
+        foreach (var cell in _cells)
+            if (cell.Type == RoomType.ItemShop) cell.IsUsed = _run.IsAlreadyGetShopItem;
+    }
+}

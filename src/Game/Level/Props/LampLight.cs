@@ -1,0 +1,27 @@
+using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.Props;
+
+/// <summary>The light around a flame: a wide one on the ground and a small glow in the air.</summary>
+internal sealed class LampLight(string glow = "fx/glow-fire") : SceneComponent
+{
+    private const float Reach = 2.5f, GlowReach = .96f, GlowStrength = .55f, Strength = .75f;
+
+    private Sprite _glow;
+
+    protected override void Draw(Stage stage)
+    {
+        var place = SceneObject.Position;
+        if (!stage.Camera.View.Grow(2 * Reach).Contains(place)) return;
+        // Lamps stand in different places, so they do not flicker as one.
+        var time = (float)Time.Elapsed + place.X;
+        var size = 1 + .03f * MathF.Sin(time * 50) + .03f * MathF.Sin(time * 31 + place.Y);
+        stage.Lights.Add(_glow, Sprite.InWorld(place, Reach * size), Paint.Light.Fade(Strength));
+        stage.Figures.PlaceAt(Layers.Glows);
+        stage.Figures.Add(_glow, Sprite.InWorld(place, GlowReach * size), Paint.Light.Fade(GlowStrength));
+    }
+
+    [Inject]
+    private void Find(ArtLibrary art) => _glow = art.Sprite(glow);
+}

@@ -1,0 +1,34 @@
+using Brevane.Engine.Audio;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.LevelGeneration;
+
+namespace Brevane.Tarnwick.Props;
+
+/// <summary>Breaks a piece of furniture with the first blow, and frees the ground below it.</summary>
+internal sealed class PropsDestroyHandler : SceneComponent
+{
+    [Inject] private readonly ILevelGridsContainer _grids = null!;
+    [Inject] private readonly ISoundPlayer _sounds = null!;
+
+    public required string Sound { get; init; }
+
+    /// <summary>Whether it is broken already.</summary>
+    public bool ExplodeRunning { get; private set; }
+
+    public void OnDamage()
+    {
+        if (ExplodeRunning) return;
+        ExplodeRunning = true;
+        FreeGround(SceneObject.Get<PropsController>());
+        _sounds.Play(Sound, SceneObject.Position);
+        SceneObject.Get<Explodable>().Explode();
+        SceneObject.Entity.Remove<CanReceiveDamage>().Add<InActiveTag>();
+    }
+
+    private void FreeGround(PropsController props)
+    {
+        if (_grids.LevelGrids.TryGetValue(props.RoomInstanceId, out var grid))
+            grid.Mark(SceneObject.Position, props.Size.Cells, GridNodeType.Floor, isWalkable: true);
+        SceneObject.GetBelow<Body>().SceneObject.IsActive = false;
+    }
+}

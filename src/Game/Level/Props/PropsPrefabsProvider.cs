@@ -1,0 +1,38 @@
+using Brevane.Tarnwick.Data.Levels;
+
+namespace Brevane.Tarnwick.Props;
+
+/// <summary>Chooses the piece that comes to stand at a point of a room.</summary>
+internal sealed class PropsPrefabsProvider(IRandomProvider chance)
+{
+    private const string Folder = "Prefabs/Environment/";
+
+    // The only large piece that can be broken.
+    private const string Crates = Folder + "Props/Props2X2/Vases_boxes";
+
+    private static readonly string[] OnWalls =
+        [.. PropsLook.All.Values.Where(look => look is { Size: PropsSize.None, Lamp: LampKind.None }).Select(look => look.Path)];
+
+    private static readonly ILookup<PropsSize, string> BySize =
+        PropsLook.All.Values.Where(look => look.Lamp == LampKind.None).ToLookup(look => look.Size, look => look.Path);
+
+    /// <summary>The template's path. A named piece that does not suit the environment gives way to another one of its size.</summary>
+    public string Choose(PropsSpawnPoint point, string environment)
+    {
+        if (point.IsLight) return $"{Folder}LightProps/Props1X1/FireBowl{environment}";
+        if (point is { IsDestroy: true, PropsSize: PropsSize.Props2X2 }) return Crates;
+        var names = point.TargetPropsName.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var named = Suiting(names.Select(name => $"{Folder}Props/{point.PropsSize}/{name}"), environment);
+        return OneOf(named is [] ? Suiting(BySize[point.PropsSize], environment) : named);
+    }
+
+    /// <summary>A banner, or whatever else hangs in its place.</summary>
+    public string ChooseForWall(string environment) => OneOf(Suiting(OnWalls, environment));
+
+    public static string TorchOf(string environment) => $"{Folder}Props/PropsOnWall/Torch{environment}";
+
+    private static string[] Suiting(IEnumerable<string> pieces, string environment) =>
+        [.. pieces.Where(path => PropsLook.All[path].Suits(environment))];
+
+    private string OneOf(string[] pieces) => chance.SystemRandom.GetItems(pieces, 1)[0];
+}

@@ -1,0 +1,67 @@
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.Props;
+
+/// <summary>Makes each piece of furniture from its row.</summary>
+internal static class PropsTemplates
+{
+    private const int BehindRim = -1;
+    private const float Gap = .12f;   // between the foot and the rim of its cells, so that nobody sticks at it
+
+    private static readonly Vector2 OnWall = new(0, .62f), UnderWallTop = new(0, .3f), InTorch = new(0, .35f), InBowl = new(0, .38f);
+
+    private static Dictionary<string, PropsLook> Looks => PropsLook.All;
+
+    [Template("{0}", Rows = nameof(Looks))]
+    private static void Build(SceneObject props, PropsLook look)
+    {
+        switch (look.Lamp)
+        {
+            case LampKind.Torch:
+                Hang(props, look, OnWall);
+                AddFlame(props, OnWall + InTorch, size: 1);
+                props.Add(new PositionRendererSorter { RunOnlyOnce = true });
+                break;
+            case LampKind.Bowl:
+                AddFurniture(props, look);
+                AddFlame(props, InBowl, size: 1.25f);
+                break;
+            case LampKind.None when look.Size == PropsSize.None:
+                Hang(props, look, UnderWallTop);
+                break;
+            default:
+                AddFurniture(props, look);
+                break;
+        }
+    }
+
+    private static void Hang(SceneObject props, PropsLook look, Vector2 place) =>
+        props.AddChild("On wall", place).Add(new SpriteRenderer { Picture = look.Path, Plane = Engine.Drawing.Plane.Ground, Layer = Layers.OnWalls });
+
+    private static void AddFurniture(SceneObject props, PropsLook look)
+    {
+        props.Add(new SpriteRenderer { Picture = look.Path, Layer = Layers.Units });
+        props.Add(new PositionRendererSorter { RunOnlyOnce = true });
+        Vector2 size = look.Size.Cells;
+        props.AddChild("Foot", (size - Vector2.One) / 2).Add(
+            new Body(new() { HalfSize = size / 2 - new Vector2(Gap), IsCircle = look.Size == PropsSize.Props1X1, Owner = props }));
+        if (look.BreakSound is { } sound)
+        {
+            var rubble = new SpriteRenderer { Picture = look.Path + PropsLook.Broken, Layer = Layers.BelowUnits, IsEnabled = false };
+            props.AddChild("Rubble").Add(rubble);
+            props.Add(new Explodable { Rubble = rubble });
+            props.Add(new PropsDestroyHandler { Sound = sound });
+        }
+        props.Add(new EntityVfxController());
+        props.Add(new PropsController { Size = look.Size });
+    }
+
+    private static void AddFlame(SceneObject lamp, Vector2 place, float size)
+    {
+        var flame = lamp.AddChild("Flame", place);
+        flame.LocalScale = new(size);
+        flame.Add(new LampFlame { Layer = Layers.Units, Order = BehindRim });
+    }
+}

@@ -1,0 +1,116 @@
+using Brevane.Engine.Animation;
+using Brevane.Engine.Audio;
+using Brevane.Engine.Physics;
+using Brevane.Tarnwick.Contacts;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.HealthBars;
+using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Props;
+using Brevane.Tarnwick.Quests;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Vfx;
+
+namespace Brevane.Tarnwick.Rooms;
+
+/// <summary>The way out of a floor. It lights up once every battle is won and all that the quest wants here is done.</summary>
+internal sealed class ExitGate : SceneComponent
+{
+    private const string LightSound = "ClearLevel", UseSound = "ExitGateUse", Flare = "Vfx/Effects/Appearance";
+    private const float SecondsIntoLight = .45f, FlareSize = 1.3f;
+
+    /// <summary>The share of that time after which the flare hides the hero.</summary>
+    private const float Brightest = .7f;
+
+    /// <summary>Seconds that the fall of a boss is to be heard alone.</summary>
+    private const double FallOfBoss = 1.8;
+
+    [Inject] private readonly ILevelProgressProvider _progress = null!;
+    [Inject] private readonly ILevelContainer _level = null!;
+    [Inject] private readonly SignalBus _signals = null!;
+    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly Tweens _tweens = null!;
+    [Inject] private readonly ISpawnVfxService _vfx = null!;
+    [Inject] private readonly IFloorSpawnContainer _floor = null!;
+
+    private bool _mayBeDone;
+    private double _fanfare = double.PositiveInfinity;
+    private Renderer[] _guest = [];   // what is seen of the hero who has walked in
+
+    public required SceneObject Light { get; init; }
+
+    private static Dictionary<string, string> Looks => LevelEnvironment.All.Select(PathOf).ToDictionary(path => path);
+
+    public static string PathOf(string environment) => $"Assets/AddressedResources/Prefabs/Environment/{environment}/ExitGate.prefab";
+
+    protected override void OnCreated()
+    {
+        SceneObject.GetBelow<Body>().Touched += Touch;
+        _signals.SubscribeRx<StartLevelSignal>(Check).AddTo(this);
+        _signals.SubscribeRx<TakeQuestItemSignal>(_ => Check()).AddTo(this);
+        _signals.SubscribeRx<InteractQuestObjectSignal>(_ => Check()).AddTo(this);
+    }
+
+    /// <summary>On the next floor he is seen again.</summary>
+    protected override void OnDestroyed() => Show(true);
+
+    protected override void Update()
+    {
+        if (_mayBeDone && _progress.IsLevelCleared.CurrentValue) TryLight();
+        if (Time.Elapsed < _fanfare) return;
+        _fanfare = double.PositiveInfinity;
+        _sounds.Play(LightSound);
+    }
+
+    [Template("{0}", Rows = nameof(Looks))]
+    private static void Build(SceneObject gate, string path)
+    {
+        gate.Add(new SpriteRenderer { Picture = path, Layer = Layers.Units });
+        var light = gate.AddChild("Light");
+        light.Add(new SpriteRenderer { Picture = path + "#lit", Layer = Layers.Units, Order = 1 });
+        light.AddChild("Glow", new(.5f, .7f)).Add(new LampLight("fx/glow-portal"));
+        light.AddChild("Sparks", new(.5f, 0)).Add(new ParticleRenderer { EffectName = "portal.idle", Layer = Layers.Units, Order = 2 });
+        light.IsActive = false;
+        gate.AddChild("Foot", new(.5f, 0)).Add(new Body(new() { HalfSize = new(1.3f, .4f), IsCircle = false, Listens = true }));
+        gate.Add(new PositionRendererSorter { RunOnlyOnce = true });
+        gate.Add(new ExitGate { Light = light });
+    }
+
+    /// <summary>Looks again in the next frame, when all have heard of what happened.</summary>
+    private void Check() => _mayBeDone = !Light.IsActive;
+
+    private void TryLight()
+    {
+        _mayBeDone = false;
+        if (_level.InteractiveObjectsContainer.FindAllBelow<IQuestInteractiveObjectState>().Any(thing => !thing.IsUsed)) return;
+        Light.IsActive = true;
+        _fanfare = Time.Elapsed + (_floor.IsBossLevel ? FallOfBoss : 0);
+    }
+
+    private void Touch(Contact contact)
+    {
+        if (_guest.Length > 0 || !Light.IsActive || contact.Phase == ContactPhase.Exit || !contact.IsOfHero()) return;
+        _sounds.Play(UseSound);
+        TakeIn((SceneObject)contact.Other.Owner!);
+    }
+
+    /// <summary>The hero is gone in a flare of the light. Only then does anything else happen.</summary>
+    private void TakeIn(SceneObject hero)
+    {
+        var place = hero.Position;
+        _guest = [hero.Get<HeroFigure>(), hero.Get<HealthBarFillController>(), hero.FindChild("Shadow")!.Get<SpriteRenderer>()];
+        _vfx.ShowBurst(Flare, place, scale: FlareSize, isAboveAll: true);
+        _tweens.Start(this, SecondsIntoLight, share =>
+        {
+            hero.Position = place;
+            if (share > Brightest) Show(false);
+        }, inGameTime: true).OnEnd(() => _signals.Fire(new ExitGateCollisionSignal()));
+    }
+
+    private void Show(bool isSeen)
+    {
+        foreach (var part in _guest) part.IsEnabled = isSeen;
+    }
+}

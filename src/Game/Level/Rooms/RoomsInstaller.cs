@@ -1,0 +1,14 @@
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Rooms;
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class RoomsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.BindInterfaces<EnterInRoomSystem>();
+        services.BindInterfaces<LevelProgressSystem>();
+        services.BindInterfaces<ExitGateCollisionSystem>();
+    }
+}

@@ -1,0 +1,84 @@
+using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Deaths;
+using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Sounds;
+using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Tarnwick.Wallet;
+
+namespace Brevane.Tarnwick.Runs;
+
+/// <summary>Offers a fallen hero another chance, each time at a higher price.</summary>
+internal sealed class DefeatPopupPresenter(
+    IPopupSystem popups,
+    IBasePopupsPresenter messages,
+    IHardMoneyProvider crystals,
+    ISaveManager saves,
+    ILevelUserChoiceService choice,
+    IStageEndRewardPopupPresenter stageEnd,
+    PlayerLevelSave hero,
+    ICharactersContainer characters,
+    IPauseService pause,
+    ISoundEffectPlayer sounds,
+    GameLoop loop,
+    CancellationToken sceneLife) : IDefeatPopupPresenter
+{
+    /// <summary>The fall is to be seen first.</summary>
+    private const double FallDuration = .9;
+
+    /// <summary>In crystals, for each time in a run.</summary>
+    private static readonly uint[] Prices = [100, 300, 500];
+
+    private SimplePopupConfig? _popup;
+
+    /// <summary>None once the hero has had all chances.</summary>
+    public uint? Price => hero.ResurrectedByHardCounter < Prices.Length ? Prices[hero.ResurrectedByHardCounter] : null;
+
+    public bool CanPay => crystals.Quantity >= Price;
+
+    public void Present() => loop.Forget(PresentAsync());
+
+    public void Resurrect()
+    {
+        if (Price is not { } price || _popup is not { } popup) return;
+        if (!CanPay)
+        {
+            messages.ShowErrorNotEnoughCurrency();
+            return;
+        }
+        crystals.Quantity -= price;
+        hero.ResurrectedByHardCounter++;
+        saves.Save(isInstant: true);
+        choice.Resurrect();
+        Close(popup);
+        pause.ResumeGame();
+    }
+
+    /// <summary>The game stays paused: the scene is left behind.</summary>
+    public void Discard()
+    {
+        if (_popup is not { } popup) return;
+        Close(popup);
+        stageEnd.Present(EndSegmentWay.Death);
+    }
+
+    private async Task PresentAsync()
+    {
+        await loop.Delay(FallDuration, sceneLife);
+        if (stageEnd.IsOver || characters.HeroRx.CurrentValue?.Entity.Has<DeadTag>() != true) return;
+        sounds.PlayEvent("Lose");
+        pause.PauseGame();
+        _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true };
+        _popup.AddElement(new DefeatPopupElement());
+        popups.AddToShowQueue(_popup);
+    }
+
+    private void Close(SimplePopupConfig popup)
+    {
+        _popup = null;
+        popups.Close(popup);
+    }
+}

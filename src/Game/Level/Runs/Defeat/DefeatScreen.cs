@@ -1,0 +1,54 @@
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Runs;
+
+[PopupElementRender(typeof(SetupLessPopupElementRender), Template)]
+internal sealed class DefeatPopupElement : IPopupElement
+{
+    private const string Template = "Prefabs/UI/LevelScene/Popups/Defeat/DefeatPopupElement";
+
+    [Template(Template)]
+    private static void Build(SceneObject popup)
+    {
+        popup.BuildAs("Screens/39-defeat").AddView<DefeatScreen>();
+        popup.FindChild("AdRewardButton")!.IsActive = false;   // there are no adverts yet
+    }
+}
+
+internal sealed class DefeatScreen : SceneComponent
+{
+    /// <summary>In seconds. Until then a click was still meant for an enemy.</summary>
+    private const double ReactionTime = .5;
+
+    [Required] private readonly Button _closeButton = null!;
+    [Required] private readonly Button _home = null!;
+    [Required] private readonly Button _hardButton = null!;
+    [Required] private readonly SceneObject _question = null!;
+
+    [Inject] private readonly DefeatPopupPresenter _presenter = null!;
+    [Inject] private readonly ILevelLootContainer _loot = null!;
+    [Inject] private readonly RewardItemFillService _lines = null!;
+
+    private double _begin;
+
+    protected override void OnCreated()
+    {
+        _begin = Scene.Loop.RealTime.Seconds;
+        _closeButton.Clicked += () => Answer(_presenter.Discard);
+        _home.Clicked += () => Answer(_presenter.Discard);
+        _hardButton.Clicked += () => Answer(_presenter.Resurrect);
+        foreach (var reward in _loot.AcquiredLoot) _lines.AddLine(SceneObject.FindChild("RewardGrid")!, reward);
+        _question.IsActive = _hardButton.SceneObject.IsActive = _presenter.Price is not null;
+        _home.SceneObject.IsActive = !_question.IsActive;
+        var price = _presenter.CanPay ? $"{_presenter.Price}" : $"<color=#FF7A6B>{_presenter.Price}</color>";
+        _hardButton.SceneObject.Get<Piece>().Set("value", $"<icon icons/currency-hard> {price}");
+    }
+
+    private void Answer(Action answer)
+    {
+        if (Scene.Loop.RealTime.Seconds - _begin >= ReactionTime) answer();
+    }
+}

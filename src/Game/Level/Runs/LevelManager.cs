@@ -1,0 +1,83 @@
+using Brevane.Tarnwick.Loading;
+using Brevane.Tarnwick.Missions;
+using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Run;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sounds;
+
+namespace Brevane.Tarnwick.Runs;
+
+/// <summary>Leads through a run: begins it or goes on with it, and builds one floor after the other.</summary>
+internal sealed class LevelManager : SceneComponent
+{
+    [Inject] private readonly ISaveManager _saves = null!;
+    [Inject] private readonly ILevelParametersSaveProvider _run = null!;
+    [Inject] private readonly IDungeonMissionsProvider _missions = null!;
+    [Inject] private readonly ISceneService _scenes = null!;
+    [Inject] private readonly ISegmentManager _segments = null!;
+    [Inject] private readonly ILevelInstantiateSystem _floors = null!;
+    [Inject] private readonly ILevelDestroyService _destroyer = null!;
+    [Inject] private readonly ILoadScreen _loadScreen = null!;
+    [Inject] private readonly IPauseService _pause = null!;
+    [Inject] private readonly ISoundBankManager _soundBanks = null!;
+    [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
+    [Inject] private readonly WayOut _wayOut = null!;
+    [Inject] private readonly SignalBus _signals = null!;
+
+    protected override void OnStarted() => Scene.Loop.Forget(LoadLevel());
+
+    [PutInto(GameScenes.Level)]
+    private static void Put(SceneObject scene) => scene.AddChild("Level manager").Add<LevelManager>();
+
+    private async Task LoadLevel()
+    {
+        var save = _saves.TryLoad();
+        if (save is { Exception: null, Value: false }) return;   // nobody has set out: a tool or test has the level to itself
+        _loadScreen.SetActive(true);
+        if (save.Exception is not null || !_run.IsOnLevel || !_run.IsOnLevelConfirmed || _missions.CurrentMission is null)
+        {
+            _scenes.LoadScene(SceneEnum.Hub);
+            return;
+        }
+        var fromSave = _run.IsLevelRestored;
+        _run.IsOnLevelConfirmed = _run.IsLevelRestored = false;
+        _saves.Save(isInstant: false);
+        _signals.SubscribeRx<EndLevelSignal>(_ => _loadScreen.Cover(() => Scene.Loop.Forget(ChangeFloor()))).AddTo(this);
+        if (!await TryBuildFloor(fromSave)) return;
+        _soundBanks.LevelSceneLoaded();
+        foreach (var handler in _loadedHandlers) handler.SceneLoadedHandler(isHub: false);
+        _signals.Fire(new StartSegmentSignal(fromSave));
+        _saves.Save(isInstant: true);
+        _signals.Fire(new StartLevelSignal());
+    }
+
+    private async Task ChangeFloor()
+    {
+        _segments.SelectNextLevelInSegment();
+        _destroyer.DestroyLevel();
+        await Scene.Loop.NextFrame(Life);   // by then nothing of the old floor is left
+        if (!await TryBuildFloor(fromSave: false)) return;
+        _saves.Save(isInstant: true, ignoreLock: true);
+        _signals.Fire(new StartLevelSignal());
+    }
+
+    /// <summary>A floor that cannot be built is told, instead of letting the player wait for ever.</summary>
+    private async Task<bool> TryBuildFloor(bool fromSave)
+    {
+        _pause.PauseGame();
+        try
+        {
+            await _floors.SpawnLevel(fromSave);
+        }
+        catch (Exception fault) when (fault is not OperationCanceledException)
+        {
+            _wayOut.Take(fault);
+            return false;
+        }
+        _loadScreen.SetActive(false);
+        _pause.ResumeGame();
+        return true;
+    }
+}

@@ -1,0 +1,30 @@
+using Brevane.Engine.Input;
+using Brevane.Tarnwick.MiniMaps;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Runs;
+
+/// <summary>Pauses the run by Esc or by the menu button of a pad.</summary>
+internal sealed class PauseKeys : SceneComponent
+{
+    [Inject] private readonly IPausePopupPresenter _pausePopup = null!;
+    [Inject] private readonly PauseButtonPresenter _presenter = null!;
+    [Inject] private readonly IPopupSystem _popups = null!;
+    [Inject] private readonly MiniMapController _map = null!;
+    [Inject] private readonly InputDevices _devices = null!;
+
+    private bool _isCovered;
+
+    protected override void Update()
+    {
+        // A popup or map that is open, or was until this press, takes these keys for itself.
+        var wasCovered = _isCovered;
+        _isCovered = _map.IsOpen || _popups.GetLastPopup() is not null;
+        if (wasCovered || _isCovered || !_presenter.HasRun) return;
+        if (_devices.Keyboard.WasPressed(Key.Escape) || _devices.Pad[PadButton.Menu].WasPressed) _pausePopup.Show();
+    }
+
+    [PutInto(GameScenes.Level)]
+    private static void Put(SceneObject scene) => scene.AddChild("PauseKeys").Add<PauseKeys>();
+}

@@ -1,0 +1,16 @@
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Runs;
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class RunEndsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<PauseButtonPresenter>(eager: true);
+        services.Bind<IPausePopupPresenter, PausePopupPresenter>();
+        services.Bind<IGiveUpPopupPresenter, GiveUpPopupPresenter>();
+        services.BindInterfacesAndSelf<DefeatPopupPresenter>();
+        services.Bind<ILevelUserChoiceService, LevelUserChoiceService>();
+    }
+}

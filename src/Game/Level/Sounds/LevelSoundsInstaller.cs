@@ -1,0 +1,9 @@
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Sounds;
+
+[InstalledIn(GameScenes.Level)]
+internal sealed class LevelSoundsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals) => services.Bind<LevelMusic>(eager: true);
+}

@@ -1,0 +1,79 @@
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Physics;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Progress;
+
+namespace Brevane.Tarnwick.Traps;
+
+/// <summary>A pit: a rectangle of cells that stops whoever walks. The hero dashes over it, if he comes down clear of it.</summary>
+internal sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, string tiles) : SceneComponent
+{
+    private const float Rim = .6f;   // so far beyond the pit a dash must end
+
+    private readonly (Sprite Sprite, Rect Place)[] _tiles = new (Sprite, Rect)[cells.Count];
+
+    [Inject] private readonly ICharactersContainer _characters = null!;
+    [Inject] private readonly IDungeonSegmentStatisticsProvider _statistics = null!;
+
+    private Collider _hole = null!;
+
+    /// <param name="room">What the cells count from.</param>
+    /// <param name="tiles">The folder of its pictures.</param>
+    public static DeepTrapController Dig(SceneObject room, IReadOnlyList<TrapSpawnPoint> cells, string tiles)
+    {
+        var (lowest, highest) = (cells[0].Position, cells[0].Position);
+        foreach (var (cell, _, _) in cells)
+        {
+            lowest = new(Math.Min(lowest.X, cell.X), Math.Min(lowest.Y, cell.Y));
+            highest = new(Math.Max(highest.X, cell.X), Math.Max(highest.Y, cell.Y));
+        }
+        var pit = room.AddChild("Pit", (lowest + (Vector2)highest) / 2);
+        pit.Add(new Body(new() { HalfSize = (highest - lowest + Vector2.One) / 2, IsCircle = false }));
+        return pit.Add(new DeepTrapController(cells, tiles));
+    }
+
+    protected override void OnCreated()
+    {
+        var body = SceneObject.Get<Body>();
+        _hole = body.Collider;
+        body.Touched += Count;
+    }
+
+    protected override void Update() =>
+        _hole.IsTrigger = _characters.HeroRx.CurrentValue is { } hero && (_hole.Contains(hero.Position) || IsDashedOver(hero));
+
+    protected override void Draw(Stage stage)
+    {
+        stage.Ground.PlaceAt(Layers.Floor, order: 1);
+        foreach (var (sprite, place) in _tiles) stage.Ground.Add(sprite, place, Paint.Plain);
+    }
+
+    private void Count(Contact contact)
+    {
+        if (contact is { Phase: ContactPhase.Enter, IsTrigger: false }) _statistics.DeepTrapsCollisions++;
+    }
+
+    private bool IsDashedOver(IHeroController hero) =>
+        hero.Entity.Has<IgnoreTrapsTag>() && hero.IsWalkableEndShiftPosition && !IsAtRim(hero.EndShiftPosition);
+
+    private bool IsAtRim(Vector2 place)
+    {
+        var way = Vector2.Abs(place - _hole.Position);
+        return way.X <= _hole.HalfSize.X + Rim && way.Y <= _hole.HalfSize.Y + Rim;
+    }
+
+    [Inject]
+    private void Find(ArtLibrary art)
+    {
+        var room = SceneObject.Parent!.Position;
+        for (var index = 0; index < cells.Count; index++)
+        {
+            var (cell, _, look) = cells[index];
+            var corner = room + cell - new Vector2(.5f);
+            _tiles[index] = (art.TileFor($"{tiles}/{look}", cell), new(corner.X, corner.Y + 1, 1, -1));
+        }
+    }
+}

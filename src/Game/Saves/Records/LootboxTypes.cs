@@ -1,3 +1,0 @@
-namespace Brevane.Tarnwick.Saves.Records;
-
-public enum LootboxTypes { None, SoftLootbox, HardLootbox }

@@ -1,4 +1,0 @@
-namespace Brevane.Tarnwick.Scenes;
-
-/// <summary>Marks a service that outlives its scene and serves the next one too.</summary>
-public interface ICrossScenesInstance;
