@@ -8,10 +8,4 @@ public static class CommandBufferExtensions
         commands.Add<T>(unit);
         if (unit.Has<LinkedEntity>()) foreach (Entity part in unit.Linked) commands.Add<T>(part);
     }
-
-    public static void RemoveFromAll<T>(this CommandBuffer commands, Entity unit)
-    {
-        commands.Remove<T>(unit);
-        if (unit.Has<LinkedEntity>()) foreach (Entity part in unit.Linked) commands.Remove<T>(part);
-    }
 }

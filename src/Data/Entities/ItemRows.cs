@@ -3,7 +3,7 @@ using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Data.Entities;
 
-/// <summary>The values of things that lie in a level, and what abilities and artifacts change about who has them.</summary>
+/// <summary>The values of things that lie in a level, and what abilities change about who has them.</summary>
 internal static class ItemRows
 {
     public static readonly IReadOnlyDictionary<string, SetupAction[]> All = new Dictionary<string, SetupAction[]>
@@ -35,10 +35,15 @@ internal static class ItemRows
         ["ability.AttackSpeedModifier.reset"] = Is(new ResetAttackSpeedMultiplierTag()),
         ["ability.heal.lvl1"] = Has(new HealPercentage(.1f)),
         ["ability.heal.lvl2"] = Has(new HealPercentage(.2f)),
-        ["artifact.boots.armored"] = Is(new TrapBreakerTag()),
-        ["artifact.ring.life"] = Is(new ExtraLifeTag()),
-        ["artifact.amulet.eye"] = Is(new LootChanceModifierComponent("loot.heal", 20)),
-        ["artifact.body.fireMantle"] = [new Resist(1, DamageType.Fire, DamageSource.Base).ToAddBufferAction()],
+    };
+
+    /// <summary>What artifacts change about the hero who wears them.</summary>
+    public static readonly IReadOnlyDictionary<string, Wearable> Artifacts = new Dictionary<string, Wearable>
+    {
+        ["artifact.boots.armored"] = Wearable.Being(new TrapBreakerTag()),
+        ["artifact.ring.life"] = Wearable.Being(new ExtraLifeTag()),
+        ["artifact.amulet.eye"] = Wearable.Being(new LootChanceModifierComponent("loot.heal", 20)),
+        ["artifact.body.fireMantle"] = Wearable.Having(new Resist(1, DamageType.Fire, DamageSource.Base)),
     };
 
     private static SetupAction[] Is<T>(T component) where T : struct, IComponent => [component.ToAddComponentAction(addOnlyIfExists: false)];

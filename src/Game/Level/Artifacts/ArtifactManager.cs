@@ -55,21 +55,23 @@ internal sealed class ArtifactManager : IArtifactManager, IDisposable
     /// <summary>What changes shots needs nothing here: each shot asks for it.</summary>
     private void Apply(IArtifact artifact, IHeroController hero)
     {
-        if (artifact is IComponentArtifact wearable)
-            foreach (var change in _setups.TryGetSetupActions(wearable.ComponentName) ?? []) change(hero.Entity);
+        WearableOf(artifact)?.PutOn(hero.Entity);
         if (artifact is not IAmmoArtifact { Model: var shot }) return;
         hero.Entity.Buffer<TotalDamageModifier>().Add(new(ModifierOf(artifact), shot.DamageType, shot.DamageModifierValue));
         _ammo.GetUnitAmmoProvider(hero.Id)?.ReplaceBaseAttack(shot);
     }
 
-    /// <summary>Only shots are ever replaced: of all other types that go onto the hero's entity there is one artifact each.</summary>
     private void Undo(IArtifact artifact, IHeroController hero)
     {
+        WearableOf(artifact)?.TakeOff(hero.Entity);
         if (artifact is not IAmmoArtifact) return;
         var modifiers = hero.Entity.Buffer<TotalDamageModifier>();
         modifiers.RemoveAt(modifiers.FindIndex(modifier => modifier.Id == ModifierOf(artifact)));
         _ammo.GetUnitAmmoProvider(hero.Id)?.SetDefaultBaseAttackAmmo();
     }
+
+    private Wearable? WearableOf(IArtifact artifact) =>
+        artifact is IComponentArtifact wearable ? _setups.TryGetWearable(wearable.ComponentName) : null;
 
     private static string ModifierOf(IArtifact artifact) => artifact.Id + ".art.mod";
 }

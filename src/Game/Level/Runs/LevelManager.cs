@@ -56,6 +56,7 @@ internal sealed class LevelManager : SceneComponent
     private async Task ChangeFloor()
     {
         _segments.SelectNextLevelInSegment();
+        await Scene.Loop.NextFrame(Life);   // by then all have heard that the floor ends
         _destroyer.DestroyLevel();
         await Scene.Loop.NextFrame(Life);   // by then nothing of the old floor is left
         if (!await TryBuildFloor(fromSave: false)) return;

@@ -1,5 +1,7 @@
 using Brevane.Tarnwick.Abilities;
+using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Effects.Visuals;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Tests.Enemies;
@@ -32,6 +34,19 @@ public class ArtifactTests
         arena.Game.Run(seconds: 2);
         Assert.Equal(left, rat.Entity.Read<Health>().Value);
         Assert.Empty(arena.Faults);
+    }
+
+    [Fact]
+    public void A_second_artifact_for_the_same_place_takes_back_what_the_first_one_gave()
+    {
+        using var arena = new Arena();
+        var (hero, worn) = (arena.Hero, Get<IArtifactManager>(arena));
+        var before = hero.Has<Resist>() ? hero.Buffer<Resist>().Count : 0;
+        worn.TakeArtifact(new ComponentArtifact("mantle", "", "", ArtifactType.Body, "artifact.body.fireMantle"));
+        Assert.Equal(before + 1, hero.Buffer<Resist>().Count);
+        worn.TakeArtifact(new ComponentArtifact("shirt", "", "", ArtifactType.Body, "artifact.ring.life"));
+        Assert.Equal(before, hero.Buffer<Resist>().Count);
+        Assert.True(hero.Has<ExtraLifeTag>());
     }
 
     private static T Get<T>(Arena arena) => arena.Game.Scene.Services.Resolve<T>();
