@@ -1,6 +1,6 @@
 // The numbers of the game. Change a number in the first half of this file and run it again; BALANCE.md tells the intent.
 //   dotnet run tools/balance.cs             write the tables that follow a rule, play the campaign
-//   dotnet run tools/balance.cs -- check    write nothing, only prove the numbers
+//   dotnet run tools/balance.cs -- check    write nothing, only prove the numbers, and that no table was edited by hand
 using System.Globalization;
 using System.Text;
 using System.Text.Encodings.Web;
@@ -97,10 +97,10 @@ var enemies = Table("""
 // A shot sounds when it leaves; a blow when it lands.
 JsonObject Sounds(string id, string ammo, string brain) => (id.Split('.')[0], ammo) switch
 {
-    (_, "GolemRedSphereAmmo") => new() { ["OnSpawn"] = "SphereHum" },
+    (_, "GolemRedSphereAmmo") => new() { ["OnSpawn"] = "SphereHum", ["OnHit"] = "StoneHit" },
     (_, "GolemStoneAmmo" or "GolemBossRockAmmo") => new() { ["OnSpawn"] = "RockFall", ["OnHit"] = "StoneHit" },
     ("knight", _) or (_, "SkeletonAoeAmmo") => new() { ["OnSpawn"] = "SwordSwing", ["OnHit"] = "SwordHit" },
-    _ when ammo.Contains("Fire") && brain != "dash" => new() { ["OnSpawn"] = "FireBall" },
+    _ when ammo.Contains("Fire") && brain != "dash" => new() { ["OnSpawn"] = "FireBall", ["OnHit"] = "FireHit" },
     ("cultist", _) => new() { ["OnHit"] = "DaggerHit" },
     ("slime" or "slimesmall", _) => new() { ["OnHit"] = "SlimeHit" },
     ("golem", _) => new() { ["OnHit"] = "StoneHit" },
@@ -558,6 +558,7 @@ if (!args.Contains("check"))
     foreach (var (name, make) in tables) File.WriteAllText(Path.Combine(json, name + ".json"), Pretty(make()));
     Console.WriteLine($"{tables.Count} tables written");
 }
+IEnumerable<string> EditedByHand() => tables.Where(table => File.ReadAllText(Path.Combine(json, table.Key + ".json")) != Pretty(table.Value())).Select(table => table.Key + ".json");
 
 // ==== The proof =====================================================================================================
 
@@ -567,6 +568,7 @@ JsonArray All(string file) => read.TryGetValue(file, out var rows) ? rows : read
 // Whether the tables fit together, tools/Content proves. These are the rules of the numbers themselves.
 (string Rule, Func<IEnumerable<string>> Faults)[] rules =
 [
+    ("written by this program, which would undo what was edited by hand", EditedByHand),
     ("no enemy above the last level", () => missions.SelectMany(m => m.Floors.SelectMany(f => f.Waves).SelectMany(w => w).SelectMany(g => Kinds(g.Class, g.Strength, m)).Where(k => k.Level > EnemyLevels).Select(k => $"mission {m.Index}: {k}"))),
     ("every kind is met in the campaign", () => enemies.Select(e => e["id"])
         .Except(missions.SelectMany(m => m.Floors.SelectMany(f => f.Waves).SelectMany(w => w).SelectMany(g => Kinds(g.Class, g.Strength, m))).Select(k => k.Id))),
