@@ -73,6 +73,12 @@ internal static class Moments
             game.Scene.Get<Button>("actReward").Click();
             game.Run(seconds: 1);
         },
+        ["hub-gifts"] = game =>
+        {
+            Enter(game, seconds: 1);
+            game.Scene.Services.Resolve<IRewardPopupPresenter>().Present(["loot.daily.day5", "loot.daily.day6", "loot.daily.day7"]);
+            game.Run(seconds: 1.5);
+        },
         ["hub-language"] = game => Click(game, "SettingsButton", "_LanguageButton"),
         ["hub-language-question"] = game => Click(game, "SettingsButton", "_LanguageButton", "SquareButtonLanguage"),
         ["hub-error"] = game =>

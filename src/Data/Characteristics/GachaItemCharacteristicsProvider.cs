@@ -7,12 +7,12 @@ namespace Brevane.Tarnwick.Data.Characteristics;
 public interface IGachaItemCharacteristicsProvider
 {
     /// <summary>What a piece of equipment adds to its wearer.</summary>
-    IReadOnlyCollection<ICharacteristicModifier> GetCharacteristics(IEquipmentBalanceModel equipmentBalanceModel);
+    IReadOnlyCollection<CharacteristicModifier> GetCharacteristics(IEquipmentBalanceModel equipmentBalanceModel);
 }
 
 public sealed class GachaItemCharacteristicsProvider : IGachaItemCharacteristicsProvider
 {
-    public IReadOnlyCollection<ICharacteristicModifier> GetCharacteristics(IEquipmentBalanceModel equipmentBalanceModel) =>
+    public IReadOnlyCollection<CharacteristicModifier> GetCharacteristics(IEquipmentBalanceModel equipmentBalanceModel) =>
     [
         .. from type in Enum.GetValues<CharacteristicsType>()
            let value = equipmentBalanceModel.GetValue(type)

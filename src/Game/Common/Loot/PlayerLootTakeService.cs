@@ -1,5 +1,7 @@
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
-using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Wallet;
@@ -8,39 +10,60 @@ namespace Brevane.Tarnwick.Loot;
 
 internal interface IPlayerLootTakeService
 {
-    /// <summary>Gives the player all lines of a reward.</summary>
-    void TakeLoot(IEnumerable<IRewardLootInfo> rewards, float multiplier = 1);
+    /// <summary>Gives the player a whole reward. Heroes, modes and chests among it are for others to give. Whoever calls asks for the save.</summary>
+    /// <param name="source">Where it comes from.</param>
+    /// <param name="multiplier">Of currencies and consumables. Equipment comes once.</param>
+    void TakeLoot(IReadOnlyCollection<IRewardLootInfo> rewardLootInfos, string source = LootSources.Other, float multiplier = 1);
+}
+
+/// <summary>Where rewards come from, as the records of what players earn name it.</summary>
+internal static class LootSources
+{
+    public const string Other = "Other", Chest = "Chest", Lootbox = "Lootbox", Marathon = "Marathon", DailyBonus = "DailyBonus",
+        DailyQuest = "DailyQuest", ProgressQuest = "ProgressQuest";
 }
 
 internal sealed class PlayerLootTakeService(
-    IReadOnlyList<ICurrencyInfoProvider> wallets, PlayerGachaInventorySave bag, SignalBus signals, ITutorialSystem tutorials)
-    : IPlayerLootTakeService
+    IReadOnlyList<ICurrencyInfoProvider> wallets, IUserInventory inventory, IGachaItemInfoFactory items, ITutorialSystem tutorials,
+    IExceptionHandler exceptions, SignalBus signals) : IPlayerLootTakeService
 {
-    public void TakeLoot(IEnumerable<IRewardLootInfo> rewards, float multiplier = 1)
+    public void TakeLoot(IReadOnlyCollection<IRewardLootInfo> rewardLootInfos, string source = LootSources.Other, float multiplier = 1)
     {
-        foreach (var reward in rewards)
-        {
-            var quantity = (uint)(reward.Quantity * multiplier);
-            if (reward.LootRewardModel is ICurrencyModel currency) TakeCurrency(currency, quantity);
-            else if (reward.LootRewardModel is IConsumableRewardModel consumable) TakeConsumable(consumable, (int)quantity);
-        }
+        foreach (var reward in rewardLootInfos)
+            if (reward is GachaItemInfo item) inventory.AddGachaItem(item);
+            else if (reward is ConsumableItemInfo stack) inventory.AddConsumable(stack);
+            else if (reward is IRewardModelLootInfo line) Take(line.LootRewardModel, line.Quantity * (double)multiplier);
         tutorials.SimpleTriggerListener(new SimpleTriggerParameters("TakeLoot"));
     }
 
-    private void TakeCurrency(ICurrencyModel currency, uint quantity)
+    private void Take(ILootRewardModel reward, double quantity)
     {
-        if (wallets.FirstOrDefault(wallet => wallet.CurrencyType == currency.CurrencyType) is not { } wallet) return;
+        switch (reward)
+        {
+            case ICurrencyModel currency:
+                TakeCurrency(currency.CurrencyType, (uint)quantity);
+                break;
+            case IConsumableRewardModel consumable:
+                inventory.AddConsumable(items.Create(consumable.ConsumableItemModel, (int)quantity));
+                break;
+            case IEquipmentBalanceModel equipment:
+                inventory.AddGachaItem(items.Create(equipment));
+                break;
+            case IGachaRewardModel { EquipmentBalanceModel: { } equipment }:
+                inventory.AddGachaItem(items.Create(equipment));
+                break;
+            case not (IItemModel or IHeroRewardModel or IModeRewardModel or ILootboxRewardModel):
+                exceptions.Handle(new NotSupportedException($"Nobody can give the reward {reward.Id}."), suppress: true);
+                break;
+        }
+    }
+
+    private void TakeCurrency(CurrencyType type, uint quantity)
+    {
+        if (wallets.FirstOrDefault(wallet => wallet.CurrencyType == type) is not { } wallet) return;
         wallet.Quantity = Sum(wallet.Quantity, quantity);
         wallet.TotalQuantity = Sum(wallet.TotalQuantity, quantity);
         signals.Fire(new TakeCurrencySignal());
-    }
-
-    private void TakeConsumable(IConsumableRewardModel consumable, int quantity)
-    {
-        var model = consumable.ConsumableItemModel;
-        var stack = bag.ConsumableItems.Find(item => item.Id == model.Id);
-        if (stack is null) bag.ConsumableItems.Add(stack = new() { Id = model.Id, Level = 1, Rank = model.Rank, IsNewItem = true });
-        stack.Quantity += quantity;
     }
 
     /// <summary>Whoever has as much as there can be keeps it.</summary>

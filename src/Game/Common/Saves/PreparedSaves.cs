@@ -136,7 +136,7 @@ public static class PreparedSaves
         foreach (var id in (ReadOnlySpan<string>)["id.consumable.scroll.weapon.1.1", "id.consumable.scroll.armor.1.1"])
             bag.ConsumableItems.Add(new() { Id = id, Level = 1, Rank = 1, Quantity = items * 3 });
         for (var item = 0; item < items; item++)
-            bag.GachaItemsInfos.Add(new() { Id = Equipment[item % Equipment.Length], BaseLevel = 1, Level = 1 + item % 9, MaxLevel = 10, Rank = 1 });
+            bag.GachaItemsInfos.Add(new() { Id = Equipment[item % Equipment.Length], BaseLevel = 1, Level = 1 + item % 9, Rank = 1 });
         return bag;
     }
 }

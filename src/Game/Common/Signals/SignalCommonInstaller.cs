@@ -17,5 +17,6 @@ internal sealed class SignalCommonInstaller : IInstaller
         signals.DeclareInOrder<StartSegmentSignal>();
         signals.DeclareInOrder<HeroUnlockSignal>();
         signals.DeclareInOrder<ModeUnLockSignal>();
+        signals.DeclareInOrder<HubPopupClosedSignal>();
     }
 }

@@ -14,6 +14,5 @@ internal sealed class SignalHubInstaller : IInstaller
         signals.DeclareInOrder<TakeCurrencySignal>();
         signals.DeclareInOrder<TakeDailyRewardSignal>();
         signals.DeclareInOrder<CompleteDailyQuestSignal>();
-        signals.DeclareInOrder<HubPopupClosedSignal>();
     }
 }

@@ -2,6 +2,7 @@ using Brevane.Engine.Audio;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Wallet;
@@ -26,7 +27,7 @@ internal sealed record LevelUpPayment(IConsumableItemModel? Item, long Owned, in
 }
 
 internal sealed class HeroLevelUpService(
-    HeroesSaveContainer heroes, PlayerGachaInventorySave bag, ISoftMoneyProvider gold, IHubEntitiesProvider entities, ISoundPlayer sounds,
+    HeroesSaveContainer heroes, IUserInventory inventory, ISoftMoneyProvider gold, IHubEntitiesProvider entities, ISoundPlayer sounds,
     SignalBus signals) : IHeroLevelUpService
 {
     private const string LvlUpSoundEventName = "LvlUp";
@@ -61,14 +62,12 @@ internal sealed class HeroLevelUpService(
         // A hero's own scrolls are good for every rank.
         var item = Content.ConsumableItemModels.FirstOrDefault(item =>
             item.Type == type && (item.Rank == rank || type == ConsumableType.HeroScroll) && (item.OnlyForHeroId.Length == 0 || item.OnlyForHeroId == heroId));
-        return new(item, StackOf(item)?.Quantity ?? (item is null ? -1 : 0), needed);
+        return new(item, item is null ? -1 : inventory.QuantityOf(item.Id), needed);
     }
-
-    private ConsumableItemInfo? StackOf(IConsumableItemModel? item) => bag.ConsumableItems.Find(stack => stack.Id == item?.Id);
 
     private void Pay(LevelUpPayment payment)
     {
         if (payment.Item is null) gold.Quantity -= (uint)payment.Needed;
-        else if (StackOf(payment.Item) is { } stack && (stack.Quantity -= payment.Needed) <= 0) bag.ConsumableItems.Remove(stack);
+        else inventory.ChangeConsumableItemQuantity(payment.Item.Id, -payment.Needed);
     }
 }

@@ -6,7 +6,7 @@ using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Sprites;
-using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Hub;
 
@@ -25,8 +25,8 @@ internal interface IActRewards
 }
 
 internal sealed class ActRewards(
-    IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IPlayerLootTakeService taking, HeroesSaveContainer heroes,
-    IPopupSystem popups, SignalBus signals) : IActRewards
+    IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IRewardPopupPresenter rewardPopup,
+    HeroesSaveContainer heroes, SignalBus signals) : IActRewards
 {
     public RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward) =>
         reward.LootModel is IFixRewardLootModel line && entities.GetGeneralsGameEntities().FindReward(line) is { } model
@@ -44,11 +44,12 @@ internal sealed class ActRewards(
         var taken = new List<RewardModelLootInfo>();
         foreach (var reward in rewards)
             if (IsReady(reward) && progress.TryClaimReward(reward.Id)) taken.Add(Find(reward)!);
-        if (taken.Count == 0) return;
-        taking.TakeLoot(taken);
+        if (taken.Count > 0) rewardPopup.PresentAndTake(taken, () => Unlock(taken));
+    }
+
+    private void Unlock(IEnumerable<IRewardModelLootInfo> taken)
+    {
         foreach (var hero in taken.Select(line => line.LootRewardModel).OfType<IHeroRewardModel>()) Unlock(hero.HeroLootModel.HeroId);
-        signals.Fire(UpdateSaveSignal.Immediately);
-        popups.ForceShow(WindowPopup.With(new RewardScreenElement(taken), hasGround: true));
     }
 
     private void Unlock(string heroId)

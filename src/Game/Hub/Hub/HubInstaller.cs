@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Hub;
@@ -16,7 +15,6 @@ internal sealed class HubInstaller : IInstaller
     {
         services.Bind<IStartSegmentService, StartSegmentService>();
         services.Bind<IStoryModeService, StoryModeService>();
-        services.Bind<IPlayerLootTakeService, PlayerLootTakeService>();
         services.Bind<IActRewards, ActRewards>();
         services.Bind<IRestoreLevelPopupPresenter, RestoreLevelPopupPresenter>();
     }

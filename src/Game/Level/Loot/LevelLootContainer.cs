@@ -76,10 +76,12 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
     private void PayRest()
     {
         _taker.TakeLoot(
-            from line in AllLoot
-            let dropped = DroppedOf(line)
-            where dropped < line.Quantity
-            select new RewardModelLootInfo(line.Quantity - dropped, line.LootRewardModel));
+        [
+            .. from line in AllLoot
+               let dropped = DroppedOf(line)
+               where dropped < line.Quantity
+               select new RewardModelLootInfo(line.Quantity - dropped, line.LootRewardModel),
+        ]);
         _run.DroppedLoot.Clear();
     }
 

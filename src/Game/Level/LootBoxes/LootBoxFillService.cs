@@ -49,7 +49,7 @@ internal sealed class LootBoxFillService(
         record.IsActive = false;
         var level = Math.Max(statistics.EnvironmentLvl, 0) + 1;
         var amount = (uint)(content.GetLevelGameEntities().DungeonRewardsModels.FirstOrDefault(row => row.Level == level)?.SoftChests ?? 0);
-        taking.TakeLoot([new RewardModelLootInfo(amount, new CurrencyModel("currency.soft", CurrencyType.SoftMoney))]);
+        taking.TakeLoot([new RewardModelLootInfo(amount, new CurrencyModel("currency.soft", CurrencyType.SoftMoney))], LootSources.Lootbox);
         texts.ShowChestGoldText(amount, place + AboveChest);
         signals.Fire(UpdateSaveSignal.Defer);
     }

@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Inventory;
 using Newtonsoft.Json;
 
 namespace Brevane.Tarnwick.Saves.Records;

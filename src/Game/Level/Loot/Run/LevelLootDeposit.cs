@@ -5,7 +5,7 @@ internal sealed class LevelLootDeposit(Random chance)
 {
     private readonly List<LevelLootDepositItem> _items = [];
 
-    public void Add(IRewardLootInfo line, uint quantity) => _items.Add(new(line, quantity, chance));
+    public void Add(IRewardModelLootInfo line, uint quantity) => _items.Add(new(line, quantity, chance));
 
     /// <summary>Divides what is left among so many.</summary>
     public void InjectDynamic(int draws)
@@ -18,7 +18,7 @@ internal sealed class LevelLootDeposit(Random chance)
 }
 
 /// <summary>One line of a deposit. Where there is less than one for each, chance decides who gets it, and misses make hits likelier.</summary>
-internal sealed class LevelLootDepositItem(IRewardLootInfo line, uint quantity, Random chance)
+internal sealed class LevelLootDepositItem(IRewardModelLootInfo line, uint quantity, Random chance)
 {
     private uint _left = quantity;
     private uint[] _shares = [];

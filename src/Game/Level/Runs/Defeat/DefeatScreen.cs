@@ -30,7 +30,7 @@ internal sealed class DefeatScreen : SceneComponent
 
     [Inject] private readonly DefeatPopupPresenter _presenter = null!;
     [Inject] private readonly ILevelLootContainer _loot = null!;
-    [Inject] private readonly RewardItemFillService _lines = null!;
+    [Inject] private readonly IRewardsPresenter _rewards = null!;
 
     private double _begin;
 
@@ -40,7 +40,7 @@ internal sealed class DefeatScreen : SceneComponent
         _closeButton.Clicked += () => Answer(_presenter.Discard);
         _home.Clicked += () => Answer(_presenter.Discard);
         _hardButton.Clicked += () => Answer(_presenter.Resurrect);
-        foreach (var reward in _loot.AcquiredLoot) _lines.AddLine(SceneObject.FindChild("RewardGrid")!, reward);
+        _rewards.Present(_loot.AcquiredLoot, SceneObject.FindChild("RewardGrid")!);
         _question.IsActive = _hardButton.SceneObject.IsActive = _presenter.Price is not null;
         _home.SceneObject.IsActive = !_question.IsActive;
         var price = _presenter.CanPay ? $"{_presenter.Price}" : $"<color=#FF7A6B>{_presenter.Price}</color>";

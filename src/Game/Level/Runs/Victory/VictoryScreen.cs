@@ -25,7 +25,7 @@ internal sealed class VictoryPopupElement : IPopupElement
 internal sealed class VictoryScreen : SceneComponent
 {
     [Inject] private readonly ILevelLootContainer _loot = null!;
-    [Inject] private readonly RewardItemFillService _lines = null!;
+    [Inject] private readonly IRewardsPresenter _rewards = null!;
     [Inject] private readonly IPopupSystem _popups = null!;
 
     public required Button Collect { get; init; }
@@ -34,7 +34,7 @@ internal sealed class VictoryScreen : SceneComponent
 
     protected override void OnCreated()
     {
-        foreach (var reward in _loot.AllLoot) _lines.AddLine(Rewards, reward);
+        _rewards.Present(_loot.AllLoot, Rewards);
         Collect.Clicked += _popups.CloseLast;
     }
 }

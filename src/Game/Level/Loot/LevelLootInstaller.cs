@@ -3,12 +3,11 @@ using Brevane.Tarnwick.Scenes;
 namespace Brevane.Tarnwick.Loot;
 
 [InstalledIn(GameScenes.Level)]
-internal sealed class LootInstaller : IInstaller
+internal sealed class LevelLootInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
         services.Bind<LootChanceModifierProvider>();
-        services.Bind<IPlayerLootTakeService, PlayerLootTakeService>();
         services.Bind<IStoryModeMissionLootService, StoryModeMissionLootService>();
         services.Bind<ILevelLootContainer, LevelLootContainer>(eager: true);
         services.Bind<ILevelLootRewardsDepositService, LevelLootRewardsDepositService>(eager: true);

@@ -1,0 +1,48 @@
+using Brevane.Tarnwick.Data.Characteristics;
+using Brevane.Tarnwick.Data.Models.Items;
+
+namespace Brevane.Tarnwick.Inventory;
+
+internal interface IGachaItemInfoFactory
+{
+    /// <summary>Makes a new piece of equipment of the row's rank and level.</summary>
+    GachaItemInfo Create(IEquipmentBalanceModel itemModel);
+
+    ConsumableItemInfo Create(IConsumableItemModel itemModel, int amount);
+
+    /// <summary>Gives equipment from the save its row, and what a game of an earlier version has not noted.</summary>
+    void Link(GachaItemInfo item, IEquipmentBalanceModel itemModel);
+}
+
+internal sealed class GachaItemInfoFactory(
+    IGachaItemDisassembleValueProvider values, IGachaItemCharacteristicsProvider characteristics, IGachaItemModelsProvider equipment)
+    : IGachaItemInfoFactory
+{
+    public GachaItemInfo Create(IEquipmentBalanceModel itemModel)
+    {
+        var item = new GachaItemInfo
+        {
+            Id = itemModel.Id,
+            BaseLevel = itemModel.Lvl,
+            Level = itemModel.Lvl,
+            Rank = itemModel.Rank,
+            TargetUpgradeValue = values.TargetUpgradeItemValue(itemModel.Lvl),
+            OnlyForHeroId = itemModel.OnlyForHeroId,
+            IsNewItem = true,
+        };
+        Link(item, itemModel);
+        return item;
+    }
+
+    public ConsumableItemInfo Create(IConsumableItemModel itemModel, int amount) =>
+        new() { Id = itemModel.Id, Level = itemModel.Lvl, Rank = itemModel.Rank, Quantity = amount, Model = itemModel };
+
+    public void Link(GachaItemInfo item, IEquipmentBalanceModel itemModel)
+    {
+        item.EquipmentBalancedModel = itemModel;
+        if (item.AdditionalCharacteristics.Count > 0) return;
+        item.AdditionalCharacteristics.AddRange(characteristics.GetCharacteristics(itemModel));
+        if (equipment.GetModel(itemModel.Id, itemModel.Rank, itemModel.Lvl + 1) is { } next)
+            item.NextLvlCharacteristics.AddRange(characteristics.GetCharacteristics(next));
+    }
+}

@@ -1,0 +1,50 @@
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Ui;
+
+/// <summary>
+/// Gives the player rewards and shows them. They are given and saved before anything is seen, so nothing is lost or paid twice, whenever the
+/// game ends.
+/// </summary>
+internal interface IRewardPopupPresenter
+{
+    /// <summary>Draws from the loot table of that name, and gives and shows what has come.</summary>
+    void Present(string lootId);
+
+    void Present(ILootModel lootModel);
+
+    /// <summary>Draws from several tables at once. If nothing has come, nothing is shown.</summary>
+    void Present(IReadOnlyCollection<string> lootIds);
+
+    /// <param name="onTakeLoot">Called once the player has it, and before it is saved: what has earned it can be crossed off here.</param>
+    void PresentAndTake(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null);
+
+    /// <summary>Only shows what the player has already.</summary>
+    void Present(IReadOnlyCollection<IRewardLootInfo> reward, Action? onConfirmAction = null);
+}
+
+internal sealed class RewardPopupPresenter(
+    SignalBus signals, IPopupSystem popups, ILootProvider tables, ILootService loot, IPlayerLootTakeService taking) : IRewardPopupPresenter
+{
+    public void Present(string lootId) => Present([lootId]);
+
+    public void Present(ILootModel lootModel) => PresentAndTake(loot.GetLootReward(lootModel));
+
+    public void Present(IReadOnlyCollection<string> lootIds) => PresentAndTake(loot.GetLootReward(lootIds.Select(tables.GetLoot)));
+
+    public void PresentAndTake(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null)
+    {
+        taking.TakeLoot(reward);
+        onTakeLoot?.Invoke();
+        signals.Fire(UpdateSaveSignal.Immediately);
+        Present(reward, () => signals.Fire(new HubPopupClosedSignal()));
+    }
+
+    public void Present(IReadOnlyCollection<IRewardLootInfo> reward, Action? onConfirmAction = null)
+    {
+        if (reward.Any(line => line is not IRewardModelLootInfo { Quantity: 0 })) popups.ForceShow(new RewardPopupConfig(reward, onConfirmAction));
+    }
+}

@@ -1,0 +1,65 @@
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Tests.Inventory;
+
+public sealed class UserInventoryTests : IDisposable
+{
+    private readonly IPreferences _preferences = PreparedSaves.Of(PreparedGame.Hub);
+    private GameHost _game;
+
+    public UserInventoryTests() => _game = Begin();
+
+    private IUserInventory Bag => Get<IUserInventory>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Equipment_is_the_same_after_the_save()
+    {
+        var before = Bag.AllGachaItems[0];
+        before.UsedByHero = HeroIdProvider.CrossbowmanBram;
+        ComeBack();
+        var after = Bag.AllGachaItems[0];
+        Assert.NotSame(before, after);
+        Assert.Equal((before.Id, before.Rank, before.Level, true), (after.Id, after.Rank, after.Level, after.IsEquippedByHero("player.crossbowman")));
+        Assert.Equal(Numbers(before.AdditionalCharacteristics), Numbers(after.AdditionalCharacteristics));
+        Assert.Equal(Numbers(before.NextLvlCharacteristics), Numbers(after.NextLvlCharacteristics));
+        Assert.Equal(before.EquipmentBalancedModel, after.EquipmentBalancedModel);
+
+        static IEnumerable<(CharacteristicsType, float)> Numbers(IEnumerable<ICharacteristicModifier> modifiers) =>
+            modifiers.Select(modifier => (modifier.CharacteristicsType, modifier.Value));
+    }
+
+    [Fact]
+    public void What_the_tables_no_longer_know_stays_in_the_save_unseen()
+    {
+        var (items, stacks) = (Bag.AllGachaItems.Count, Bag.ConsumableItems.Count);
+        Get<PlayerGachaInventorySave>().GachaItemsInfos.Add(new() { Id = "id.equipment.spoon", Rank = 1, Level = 1 });
+        Get<PlayerGachaInventorySave>().ConsumableItems.Add(new() { Id = "id.consumable.spoon", Rank = 1, Quantity = 7 });
+        ComeBack();
+        Assert.Equal((items, stacks), (Bag.AllGachaItems.Count, Bag.ConsumableItems.Count));
+        Assert.Equal("id.equipment.spoon", Get<PlayerGachaInventorySave>().GachaItemsInfos[^1].Id);
+        Assert.Equal(7, Get<PlayerGachaInventorySave>().ConsumableItems[^1].Quantity);
+    }
+
+    private void ComeBack()
+    {
+        Get<ISaveManager>().Save(isInstant: true);
+        _game.Dispose();
+        _game = Begin();
+    }
+
+    private GameHost Begin()
+    {
+        var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences });
+        game.Run(seconds: 1);
+        return game;
+    }
+
+    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+}
