@@ -18,13 +18,14 @@ internal sealed class BusyRoom : IDisposable
     private readonly Random _places = new(5);
     private readonly int _shots;
     private readonly Query _flying;
+    private readonly Entity _shooter;
 
     public BusyRoom(int enemies, int shots)
     {
         _shots = shots;
         _flying = Query.All<AmmoParentEntity>().None<DisposeTag>().In(_arena.Game.Scene.World.Entities);
         _arena.Hero.Set(new Health(FullHealth));
-        for (var i = 0; i < enemies; i++) _arena.Spawn(Kinds[i % Kinds.Length], SomePlace());
+        for (var i = 0; i < enemies; i++) _shooter = _arena.Spawn(Kinds[i % Kinds.Length], SomePlace()).Entity;
     }
 
     public GameHost Game => _arena.Game;
@@ -47,7 +48,7 @@ internal sealed class BusyRoom : IDisposable
         for (; missing > 0; missing--)
         {
             var way = Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(_places.NextSingle() * MathF.Tau));
-            attacks.SpawnAmmoOnPosition(default, "FireAmmo", SomePlace(), way, "enemy.imp.up.ammo", NoSounds.All);
+            attacks.SpawnAmmoOnPosition(_shooter, "FireAmmo", SomePlace(), way, "enemy.imp.up.ammo", NoSounds.All);
         }
     }
 

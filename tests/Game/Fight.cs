@@ -31,6 +31,7 @@ public sealed class Fight
     public Entity Make(string archetype, params string[] rows)
     {
         var entity = Entities.Create(_archetypes.GetArchetype(archetype, []));
+        if (entity.Has<EnemyTag>() && entity.Has<Health>()) entity.Set(new Health(20)).Set(new MoveSpeed(3)).Set(new MoveSpeedMultiplier(1, .2f, 2.5f));
         foreach (var row in rows)
             foreach (var action in _setups.TryGetSetupActions(row)!) action(entity);
         return entity;

@@ -3,9 +3,8 @@ using System.Numerics;
 namespace Brevane.Tarnwick.Data.ECS;
 
 /// <summary>Marks a shot.</summary>
-/// <param name="AmmoPrefabName">The name of its template, as "FireAmmo".</param>
 /// <param name="IsPower">Fired by the hero's power attack.</param>
-public readonly record struct Ammo(string AmmoPrefabName, bool IsPower = false) : IComponent;
+public readonly record struct Ammo(bool IsPower) : IComponent;
 
 /// <summary>Who fired it.</summary>
 public readonly record struct AmmoParentEntity(Entity Parent) : IComponent;

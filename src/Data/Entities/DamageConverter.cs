@@ -7,17 +7,19 @@ namespace Brevane.Tarnwick.Data.Entities;
 /// <summary>Loads shots with the damage that their shooter is good for.</summary>
 public static class DamageConverter
 {
+    /// <param name="ammo">What it holds already tells the source of the damage.</param>
     /// <param name="divider">Into how many shots the attack is split.</param>
     public static void SetupBaseAttackDamage(
         Buffer<Damage> ammo, Entity caster, ReadOnlySpan<CharacteristicDto> damages, int divider, bool isCrit, float critMultiplier)
     {
-        var total = 0f;
+        var (total, source) = (0f, ammo.IsEmpty ? DamageSource.Base : ammo[0].DamageSource);
+        ammo.Clear();
         foreach (var (type, strength) in damages)
         {
             if (strength <= 0) continue;
             var value = strength * critMultiplier / Math.Max(divider, 1);
             total += value;
-            ammo.Add(new(value, CharacteristicSets.AttackStatDamageMap.GetValueOrDefault(type, DamageType.Base), DamageSource.Base, caster, isCrit));
+            ammo.Add(new(value, CharacteristicSets.AttackStatDamageMap.GetValueOrDefault(type, DamageType.Base), source, caster, isCrit));
         }
         ApplyTotalDamageModifiers(caster, ammo, total);
     }

@@ -22,7 +22,7 @@ public sealed class SetupActionsConverter(IExceptionHandler exceptionHandler) : 
 
     public IReadOnlyList<SetupAction> ConvertAmmo(IAmmoModel ammo, bool isPower) =>
     [
-        new Ammo(ammo.PrefabName, isPower).ToAddComponentAction(),
+        new Ammo(isPower).ToAddComponentAction(),
         new MoveSpeed(ammo.Speed).ToAddComponentAction(),
         new AmmoSkill(ammo.Skill).ToAddComponentAction(),
     ];

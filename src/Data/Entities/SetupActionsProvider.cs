@@ -15,7 +15,7 @@ public interface ISetupActionsProvider
 public sealed class SetupActionsProvider : ISetupActionsProvider
 {
     private static readonly Dictionary<string, SetupAction[]> Rows =
-        new[] { EnemyRows.All, AmmoRows.All, ItemRows.All }.SelectMany(rows => rows).ToDictionary();
+        EnemyKinds.All.SelectMany(kind => kind.Rows).Concat(AmmoRows.All).Concat(ItemRows.All).ToDictionary();
 
     public static IEnumerable<string> Ids => Rows.Keys;
 

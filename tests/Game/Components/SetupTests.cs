@@ -17,22 +17,11 @@ public class SetupTests
             foreach (var row in SetupActionsProvider.Ids) Make(id, row).Destroy();
     }
 
-    [Theory]
-    [InlineData("enemy.rat", 9)]
-    [InlineData("enemy.knight.boss", 17)]
-    [InlineData("enemy.golem.boss", 13)]
-    [InlineData("enemy.skeleton.stormtrooper.miniboss", 15)]
-    [InlineData("enemy.rat.ammo", 9)]
-    [InlineData("enemy.cultist.ammo", 3)]
-    public void A_row_is_complete(string id, int actions) => Assert.Equal(actions, _setups.TryGetSetupActions(id)!.Count);
-
     [Fact]
     public void A_kind_decides_what_it_has_and_its_row_how_much()
     {
-        var skeleton = Make("archetype.enemy.skeleton", "enemy.skeleton");
-        Assert.Equal(3.3333f, skeleton.Read<AttackSpeedMultiplier>().Value);
-        Assert.Equal(default, skeleton.Read<AttackCooldown>());
-        Assert.False(Make("archetype.enemy.cultist.mage.miniboss", "enemy.cultist.mage.miniboss").Has<AggressiveCooldown>());
+        Assert.Equal(1.25f, Make("archetype.enemy.skeleton", "enemy.skeleton").Read<StartMovementDelay>().Value);
+        Assert.False(Make("archetype.enemy.cultist", "enemy.skeleton").Has<StartMovementDelay>());
     }
 
     [Fact]

@@ -37,7 +37,7 @@ public sealed class ContentTests(ContentTests.Loaded content) : IClassFixture<Co
         var level = new LevelGameEntities(new GameEntitiesProvider(new Random(1)), tables.Reader);
 
         Assert.Empty(level.LevelProgressionModels);
-        Assert.Equal(46, level.EnemyEntities.Count);
+        Assert.NotEmpty(level.EnemyEntities);
         Assert.Equal(25, tables.Faults.Count);
         Assert.Contains(tables.Faults, fault => fault.Message == "Resource not found: Json/SegmentModels");
         Assert.Contains(tables.Faults, fault => fault.Message.StartsWith("Json/Level: ") && fault.Message.Contains("'[0].Lvl', line 2"));

@@ -2,6 +2,7 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 using Brevane.Tarnwick.Effects.Visuals;
@@ -69,7 +70,7 @@ internal sealed class Enemy : SceneComponent, IEnemy, IDieHandler
     [Template("Prefabs/Enemies/{0}/{0}", Rows = nameof(Kinds))]
     private static void Build(SceneObject enemy, EnemyKind kind)
     {
-        UnitFigure.AddTo(enemy, $"Prefabs/Enemies/{kind.Prefab}/{kind.Prefab}", kind.States).Height = kind.Height;
+        UnitFigure.AddTo(enemy, $"Prefabs/Enemies/{kind.Prefab}/{kind.Prefab}", EnemyClips.StatesWith(kind.Clip)).Height = kind.Height;
         enemy.Add(new CharacterColliderService());
         enemy.AddChild(EntityVfxController.Container).Add(new EffectIconContainer());
         enemy.Add(new EntityVfxController());
@@ -83,8 +84,8 @@ internal sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         enemy.Add(new EnemyAttackEventHandler());
         enemy.Add(new EnemyAIFSMController());
         enemy.Add(new Arrival());
-        if (kind.Strikes) enemy.Add(new Pounce());
-        if (kind.Dashes) enemy.Add(new RushTrail());
+        if (kind.Clip.Strikes()) enemy.Add(new Pounce());
+        if (kind.Clip.Dashes()) enemy.Add(new RushTrail());
         if (kind.Id == "enemy.knight.boss") KnightGirl.AddTo(enemy);
     }
 
@@ -116,7 +117,7 @@ internal sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         SceneObject.Add(new Body(new() { HalfSize = new(outline.Extents.X), IsTrigger = true, Owner = SceneObject }));
     }
 
-    private static IReadOnlyDictionary<string, EnemyKind> Kinds => EnemyKind.All;
+    private static IReadOnlyDictionary<string, EnemyKind> Kinds { get; } = EnemyKinds.All.ToDictionary(kind => kind.Prefab);
 
     [Inject]
     private void Construct(EnemyOrder order) => _order = order;

@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Vfx;
 
@@ -20,7 +21,7 @@ public class EnemyFightTests
     {
         using var content = new Arena();
         var kinds = content.Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().EnemyVisualModels;
-        Assert.Equal(46, kinds.Count);
+        Assert.Equal(EnemyKinds.All.Select(kind => kind.Id).Order(), kinds.Select(kind => kind.Id).Order());
         Assert.Empty(kinds.AsParallel().SelectMany(kind => Fight(kind.Id).Select(complaint => $"{kind.Id}: {complaint}")));
     }
 

@@ -1,5 +1,6 @@
 using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Entities;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
@@ -24,7 +25,7 @@ internal sealed class KnightGirl : SceneComponent
     {
         var girl = knight.AddChild("KnightGirl");
         girl.LocalPosition = Beside;
-        UnitFigure.AddTo(girl, "Prefabs/Enemies/KnightGirl/KnightGirl", EnemyKind.StatesWith("cast")).Height = .25f;
+        UnitFigure.AddTo(girl, "Prefabs/Enemies/KnightGirl/KnightGirl", EnemyClips.StatesWith(AttackClip.Cast)).Height = .25f;
         knight.Add(new KnightGirl());
     }
 

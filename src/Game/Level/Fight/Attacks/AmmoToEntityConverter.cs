@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Entities;
 using Brevane.Tarnwick.Sounds;
@@ -9,17 +10,19 @@ namespace Brevane.Tarnwick.Attacks;
 /// <param name="Extensions">Archetypes that add to its own.</param>
 internal readonly record struct AmmoSetup(IReadOnlyList<SetupAction> Actions, IReadOnlyCollection<string> Extensions);
 
+/// <summary>Where a shot comes from.</summary>
+/// <param name="Strength">What its shooter is good for.</param>
+internal readonly record struct AmmoOrigin(Entity Shooter, UnitCharacteristicManager? Strength, Shot Shot);
+
 /// <summary>Makes a shot an entity that flies and hits.</summary>
 internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
 {
     [Inject] private readonly IEntitySetupManager _manager = null!;
 
     private AmmoSetup _setup;
-    private (Entity Parent, Shot Shot)? _origin;
+    private AmmoOrigin? _origin;
 
     public required string Archetype { get; init; }
-
-    public Entity Shooter => _origin?.Parent ?? default;
 
     [Template(AmmoKind.Folder + "{0}", Rows = nameof(Kinds), IsReused = true)]
     private static void Build(SceneObject shot, AmmoKind kind)
@@ -33,8 +36,8 @@ internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
     }
 
     /// <summary>Makes it an entity.</summary>
-    /// <param name="origin">Who has shot it, and how it begins. Null for what is not part of an attack.</param>
-    public void Begin(AmmoSetup setup, (Entity Parent, Shot Shot)? origin = null)
+    /// <param name="origin">Null for what is not part of an attack.</param>
+    public void Begin(AmmoSetup setup, AmmoOrigin? origin = null)
     {
         (_setup, _origin) = (setup, origin);
         SceneObject.ConvertToEntity();
@@ -43,8 +46,9 @@ internal sealed class AmmoToEntityConverter : SceneComponent, IEntityConverter
     public void Convert(Entity entity)
     {
         _manager.Setup(entity, SceneObject, Archetype, _setup.Actions, _setup.Extensions);
-        if (_origin is not var (parent, shot)) return;
-        if (entity.Has<AmmoParentEntity>()) entity.Set(new AmmoParentEntity(parent));
+        if (_origin is not var (shooter, strength, shot)) return;
+        if (strength is not null) entity.Attach(strength);
+        if (entity.Has<AmmoParentEntity>()) entity.Set(new AmmoParentEntity(shooter));
         if (entity.Has<MoveDirection>()) entity.Set(new MoveDirection(shot.Direction));
         if (shot.End is { } end && entity.Has<AmmoStopPosition>()) entity.Set(new AmmoStopPosition(end));
         if (shot.Orbit is { } orbit && entity.Has<RadialMovementParameters>()) entity.Set(orbit);

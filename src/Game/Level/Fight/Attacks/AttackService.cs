@@ -1,5 +1,6 @@
 using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Sounds;
@@ -90,12 +91,19 @@ internal sealed class AttackService(
     {
         var made = scene.Root.CreateAt(shot.Place, AmmoKind.All.TryGetValue(volley.Prefab, out var kind) ? kind.Path : volley.Prefab);
         if (shot.Turns && shot.Direction != default) made.Rotation = MathHelper.Vector2ToDegrees(shot.Direction);
-        made.Get<AmmoToEntityConverter>().Begin(volley.Setup, (volley.Parent, shot));
+        made.Get<AmmoToEntityConverter>().Begin(volley.Setup, new(volley.Shooter, volley.Strength, shot));
         var heard = made.Get<AmmoSoundEventHandler>();
         heard.Init(sounds, volley.Sounds);
         heard.TryPlaySoundForEvent(AmmoFxEvent.OnSpawn);
     }
 
     /// <summary>What all shots of an attack have in common.</summary>
-    private readonly record struct Volley(Entity Parent, string Prefab, AmmoSetup Setup, IReadOnlyDictionary<AmmoFxEvent, string> Sounds);
+    /// <param name="Parent">A unit, or a shot that sends out others.</param>
+    private readonly record struct Volley(Entity Parent, string Prefab, AmmoSetup Setup, IReadOnlyDictionary<AmmoFxEvent, string> Sounds)
+    {
+        public Entity Shooter { get; } = Parent.Has<AmmoParentEntity>() ? Parent.Read<AmmoParentEntity>().Parent : Parent;
+
+        /// <summary>Noted as the attack begins, since its last shots may come when the shooter has fallen.</summary>
+        public UnitCharacteristicManager? Strength { get; } = Parent.Object<UnitCharacteristicManager>();
+    }
 }

@@ -40,8 +40,7 @@ internal sealed class CastCircle : SceneComponent
 
     private void Strike()
     {
-        _attacks.SpawnAmmoOnPosition(
-            SceneObject.Get<AmmoToEntityConverter>().Shooter, "CastBlow", SceneObject.Position, default, Blow, NoSounds.All);
+        _attacks.SpawnAmmoOnPosition(SceneObject.Entity, "CastBlow", SceneObject.Position, default, Blow, NoSounds.All);
         _vfx.ShowBurst("explosion", SceneObject.Position);
     }
 

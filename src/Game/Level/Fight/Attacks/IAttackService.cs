@@ -24,7 +24,7 @@ internal interface IAttackService
     void AttackOfCompanion(Entity enemy, IEnemyChildModel companion, Vector2 startPosition);
 
     /// <summary>Makes a single shot.</summary>
-    /// <param name="parent">Whose damage it does. Without one it does what its row says.</param>
+    /// <param name="parent">Whose damage it does: a unit, or a shot that sends out others. Without one it hurts nobody.</param>
     void SpawnAmmoOnPosition(
         Entity parent, string ammoPrefabName, Vector2 position, Vector2 direction, string ammoSetupId, IReadOnlyDictionary<AmmoFxEvent, string> sounds,
         params SetupAction[] setupActions);

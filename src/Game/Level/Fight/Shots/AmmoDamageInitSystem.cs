@@ -4,9 +4,7 @@ using Brevane.Tarnwick.Data.Models;
 
 namespace Brevane.Tarnwick.Shots;
 
-/// <summary>
-/// Loads new shots with what their shooter is good for, and draws whether they are critical. Without a shooter they keep what their row says.
-/// </summary>
+/// <summary>Loads new shots with what their shooter is good for, and draws whether they are critical.</summary>
 internal sealed class AmmoDamageInitSystem(Random random) : EntitySystem
 {
     private readonly Query _shots = Query.All<Ammo, Damage, AmmoParentEntity>().None<DamageScaleApplied, DisposeTag>();
@@ -15,8 +13,7 @@ internal sealed class AmmoDamageInitSystem(Random random) : EntitySystem
     {
         foreach (var shot in _shots)
         {
-            var shooter = shot.Read<AmmoParentEntity>().Parent;
-            if (shooter.Object<UnitCharacteristicManager>() is { } characteristics) Load(shot, shooter, characteristics);
+            if (shot.Object<UnitCharacteristicManager>() is { } strength) Load(shot, shot.Read<AmmoParentEntity>().Parent, strength);
             shot.Set(new DamageScaleApplied(1, 0));
         }
     }
@@ -27,7 +24,6 @@ internal sealed class AmmoDamageInitSystem(Random random) : EntitySystem
         var multiplier = isCrit ? ValueOf(CharacteristicsType.CritMultiplier) : 1;
         var parts = shooter.Object<HeroServiceModel>()?.AmmoAmount ?? 1;
         var hits = shot.Buffer<Damage>();
-        hits.Clear();
         if (shot.Read<Ammo>().IsPower)
             DamageConverter.SetupSpecialDamage(hits, shooter, ValueOf(CharacteristicsType.SpecialDamage), isCrit, parts, multiplier);
         else DamageConverter.SetupBaseAttackDamage(hits, shooter, characteristics.AllDamageStats(), parts, isCrit, multiplier);

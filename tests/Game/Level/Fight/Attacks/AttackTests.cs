@@ -1,5 +1,6 @@
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Attacks;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Tests.Enemies;
@@ -34,6 +35,23 @@ public class AttackTests
 
         static IEnumerable<object?> LookOf(SceneObject shot) => shot.FindAllBelow<SceneComponent>(inactive: true).Select(part => (object)
             (part.GetType(), part.IsEnabled, part.SceneObject.IsActiveInScene, part.SceneObject.ToWorld, (part as ShotFigure)?.Lift)).ToArray();
+    }
+
+    [Theory]
+    [InlineData("enemy.cultist", AttackMode.CastToTarget, "FireCastAmmo")]
+    [InlineData("enemy.cultist.avatar", AttackMode.ConsecutiveN, "FireAmmo")]
+    public void What_the_fallen_have_begun_still_hurts_as_much(string kind, AttackMode mode, string ammo)
+    {
+        using var arena = new Arena();
+        var enemy = arena.Spawn(kind, new(-2, 0), lvl: 5);
+        arena.Game.Run(seconds: .1);
+        arena.Get<IAttackService>().AttackOfEnemy(enemy.Entity, mode, ammo, kind + ".ammo", [enemy.Position], NoSounds.All, amount: 2, delay: .5f);
+        enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        arena.Game.Run(seconds: .4);
+        Assert.False(enemy.Entity.Exists);
+        var health = arena.Hero.Read<Health>().Value;
+        arena.Game.Run(seconds: 1);
+        Assert.InRange(health - arena.Hero.Read<Health>().Value, enemy.BaseDamage, float.MaxValue);
     }
 
     [Fact]

@@ -17,7 +17,7 @@ public class ShotTests
     [InlineData(1.01f, 100)]
     public void A_bite_hurts_whoever_is_near_enough_once(float distance, float left)
     {
-        var bite = _fight.Make("archetype.ammo.invisible", "enemy.rat.ammo").Set(new Position(new(distance, 0)));
+        var bite = Bite().Set(new Position(new(distance, 0)));
         _fight.Run(2);
         Assert.Equal(left, _fight.Hero.Read<Health>().Value);
         Assert.Equal(left == 100, bite.Exists);
@@ -26,7 +26,7 @@ public class ShotTests
     [Fact]
     public void Nothing_hits_an_invulnerable_hero()
     {
-        var bite = _fight.Make("archetype.ammo.invisible", "enemy.rat.ammo");
+        var bite = Bite();
         _fight.Hero.Remove<CanReceiveDamage>();
         _fight.Run(2);
         Assert.True(bite.Exists);
@@ -86,6 +86,8 @@ public class ShotTests
         Assert.All(blows, blow => Assert.Equal(skeleton.BaseDamage, blow.Damage, .1f));
         Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.True(pair.Second.Time - pair.First.Time > .3f));
     }
+
+    private Entity Bite() => _fight.Make("archetype.ammo.invisible", "enemy.rat.ammo").Append(new Damage(7, DamageType.Base));
 
     private Entity Arrow(Vector2 place) => _fight.Make("archetype.ammo.arrow", "player.crossbowman.ammo")
         .Set(new Position(place)).Set(new AmmoParentEntity(_fight.Hero)).Set(new AmmoSpawnPosition()).Append(new Damage(10, DamageType.Base));
