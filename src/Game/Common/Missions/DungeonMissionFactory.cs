@@ -28,7 +28,7 @@ internal sealed class DungeonMissionFactory(IGeneralGameEntitiesProvider entitie
         {
             Id = model.Id,
             Model = model,
-            QuestInfo = new QuestInfo(quest),
+            QuestInfo = new QuestInfo(quest, chance),
             SegmentSpawnModel = segment,
             LocationPatternId = pattern,
             EnvironmentModel = environment,

@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 
@@ -25,13 +26,16 @@ internal interface IDungeonMissionsProvider
 
     void SetStoryModeMission(DungeonMissionInfo mission);
 
+    /// <summary>Lets the quest of a run that begins count along.</summary>
+    void SetCurrentMission(DungeonMissionInfo mission);
+
     void Clear();
 
     void RemoveCompleted();
 }
 
 internal sealed class DungeonMissionsProvider(
-    DungeonMissionsSave save, IGeneralGameEntitiesProvider entities, IExceptionHandler exceptions)
+    DungeonMissionsSave save, IDungeonMissionQuestsProvider quests, IGeneralGameEntitiesProvider entities, IExceptionHandler exceptions, Random chance)
     : IDungeonMissionsProvider, ISaveProvider, ISavePostLoadHandler
 {
     public IReadOnlyList<DungeonMissionInfo> DungeonMissions => save.DungeonMissionInfos;
@@ -56,7 +60,13 @@ internal sealed class DungeonMissionsProvider(
         save.StoryModeMission = mission;
     }
 
-    public void Clear() => save.DungeonMissionInfos.Clear();
+    public void SetCurrentMission(DungeonMissionInfo mission) => quests.AddQuest(mission.QuestInfo!);
+
+    public void Clear()
+    {
+        save.DungeonMissionInfos.Clear();
+        quests.Clear();
+    }
 
     public void RemoveCompleted() => save.DungeonMissionInfos.RemoveAll(mission => mission.QuestInfo?.IsComplete == true);
 
@@ -64,8 +74,9 @@ internal sealed class DungeonMissionsProvider(
     {
         if (!success) return;
         foreach (var mission in All)
-            if (mission.Id is not null && FindContent(mission) is { } missing)
-                exceptions.Handle(new ArgumentNullException(null, missing), suppress: true);
+            if (mission.Id is null) continue;
+            else if (FindContent(mission) is { } missing) exceptions.Handle(new ArgumentNullException(null, missing), suppress: true);
+            else if (mission.IsStarted) SetCurrentMission(mission);
     }
 
     /// <returns>What there is no content for, if anything.</returns>
@@ -80,7 +91,7 @@ internal sealed class DungeonMissionsProvider(
         if (mission.EnvironmentModel is null) return $"Not found environment model for Environment {mission.EnvironmentId}";
         var quest = content.DungeonMissionQuestModels.FirstOrDefault(model => model.Id == mission.Model.MainQuestId);
         if (quest is null) return $"Not found quest model for Main Quest {mission.Model.MainQuestId}";
-        mission.QuestInfo?.QuestModel = quest;
+        if (mission.QuestInfo?.IdModel != quest.Id) mission.QuestInfo = new(quest, chance);   // an update has given it another one
         return null;
     }
 }

@@ -1,5 +1,6 @@
 using Brevane.Tarnwick.Data.Models.Quests;
 using Newtonsoft.Json;
+using R3;
 
 namespace Brevane.Tarnwick.Quests;
 
@@ -7,15 +8,15 @@ namespace Brevane.Tarnwick.Quests;
 [JsonObject(MemberSerialization.OptIn)]
 internal sealed class QuestInfo
 {
-    [JsonConstructor]
     public QuestInfo()
     {
     }
 
-    public QuestInfo(IQuestModel model)
+    /// <param name="chance">Draws what is to be found or used, where the model leaves a choice.</param>
+    public QuestInfo(IQuestModel model, Random chance)
     {
         (Id, IdModel, QuestModel) = (model.Id, model.Id, model);
-        Goals = [.. model.Goals.Select(goal => new GoalInfo { Id = $"{model.Id}.{goal.Step}", TargetAmount = goal.TargetAmount })];
+        Goals = [.. model.Goals.Where(goal => goal.GoalParameters is not null).Select(goal => new GoalInfo(goal, chance) { ParentQuest = this })];
     }
 
     [JsonProperty]
@@ -30,12 +31,17 @@ internal sealed class QuestInfo
     [JsonProperty]
     public int CurrentGoalIndex { get; set; }
 
-    public IQuestModel? QuestModel { get; set; }
+    public IQuestModel? QuestModel { get; }
+
+    /// <summary>Told each time a goal has counted something.</summary>
+    public Subject<bool> UpdatedStream { get; } = new();
 
     public bool IsComplete => CurrentGoalIndex == Goals.Count - 1 && CurrentGoal is { IsComplete: true };
 
     public GoalInfo? CurrentGoal => Goals.ElementAtOrDefault(CurrentGoalIndex);
 
     /// <summary>What is to be done for the present goal.</summary>
-    public IGoalModelParameters? CurrentTask => QuestModel?.Goals.ElementAtOrDefault(CurrentGoalIndex)?.GoalParameters;
+    public IGoalModelParameters? CurrentTask => CurrentGoal?.Task;
+
+    public void GoalProgressChangeHandler() => UpdatedStream.OnNext(true);
 }

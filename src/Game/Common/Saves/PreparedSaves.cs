@@ -49,7 +49,7 @@ public static class PreparedSaves
 
     private static void Write(ISave[] records, IPreferences preferences)
     {
-        var format = new SaveFormat(new JsonSerializerWrapper());
+        var format = new SaveFormat(new JsonSerializerWrapper(), []);
         preferences.Write(PrefsKeys.Game, format.Write(records.ToDictionary(save => save.Id, format.Write)));
         preferences.Write(PrefsKeys.Consent, bool.TrueString);
     }

@@ -4,7 +4,8 @@ using Newtonsoft.Json;
 namespace Brevane.Tarnwick.Saves;
 
 /// <summary>Turns records into text and back.</summary>
-internal sealed class SaveFormat(IJsonSerializerWrapper json)
+/// <param name="converters">Read what is more than plain data, such as quests.</param>
+internal sealed class SaveFormat(IJsonSerializerWrapper json, IReadOnlyList<JsonConverter> converters)
 {
     private readonly JsonSerializerSettings _plain = new() { Formatting = Formatting.Indented };
 
@@ -16,7 +17,7 @@ internal sealed class SaveFormat(IJsonSerializerWrapper json)
     };
 
     // Names of classes are only written. None of them is ever made because a file says so.
-    private readonly JsonSerializerSettings _readTyped = new() { ObjectCreationHandling = ObjectCreationHandling.Replace };
+    private readonly JsonSerializerSettings _readTyped = new() { ObjectCreationHandling = ObjectCreationHandling.Replace, Converters = [.. converters] };
 
     public string Write(ISave save) => json.Serialize(save, save.IsTypeJson ? _typed : _plain);
 

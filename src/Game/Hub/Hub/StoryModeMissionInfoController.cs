@@ -36,7 +36,7 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
         var run = _missions.StoryModeMission;
         _missionTitle.Write($"{_texts.Get("ui.label.mission")} {mission.MissionIndex}");
         if (run.SegmentSpawnModel is { } segment) _durationValue.Show($"id.{segment.Duration}".ToLowerInvariant());
-        if (run.QuestInfo?.CurrentGoal is { } goal) _goalValue.Show($"{goal.Id}.description");
+        if (run.QuestInfo?.CurrentGoal is { } goal) _goalValue.Write(goal.FillDescription(_texts.Get($"{goal.Id}.description"), _texts));
         var level = _entities.GetGeneralsGameEntities().StoryModeLevelModels.FirstOrDefault(level => level.Id == mission.LevelModelId);
         _rewardValue.Write($"+{level?.ProgressPoints}");
     }

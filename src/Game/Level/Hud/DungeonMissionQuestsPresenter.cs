@@ -1,4 +1,5 @@
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Data.Models.Quests;
 using Brevane.Tarnwick.Missions;
@@ -13,6 +14,7 @@ internal sealed class DungeonMissionQuestsPresenter : SceneComponent
 {
     [Inject] private readonly IDungeonMissionsProvider _missions = null!;
     [Inject] private readonly ILevelParametersSaveProvider _run = null!;
+    [Inject] private readonly ILocalizationProvider _texts = null!;
     [Inject] private readonly SignalBus _signals = null!;
 
     private GoalInfo? _goal;
@@ -38,7 +40,8 @@ internal sealed class DungeonMissionQuestsPresenter : SceneComponent
         if (_goal is not { } goal) return;
         _shown = goal.CurrentAmount;
         var (done, all) = IsAboutFloors(mission) ? (_run.CurrentLevelIndex + 1, mission!.SegmentSpawnModel!.Floors.Count) : (_shown, goal.TargetAmount);
-        SceneObject.Get<Piece>().Set("text", goal.Id + ".description").Set("value", $"- <color=#F6E19C>{done} / {all}</color>");
+        var description = goal.FillDescription(_texts.Get(goal.Id + ".description"), _texts);
+        SceneObject.Get<Piece>().Set("text", null).Set("value", $"{description} - <color=#F6E19C>{done} / {all}</color>");
     }
 
     /// <summary>To clear a run is one deed; its floors tell more of the way.</summary>

@@ -1,48 +1,55 @@
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Quests;
 using Brevane.Tarnwick.LevelGeneration;
-using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Signals;
 using R3;
 
 namespace Brevane.Tarnwick.Quests;
 
-/// <summary>Counts fallen enemies for the statistics and for the quest of the run.</summary>
+/// <summary>Counts fallen enemies, for the quests and for the statistics of the run.</summary>
 internal sealed class KillEnemyGoalSystem : IDisposable
 {
-    private readonly IDungeonMissionsProvider _missions;
+    private readonly IQuestProgressService _quests;
     private readonly IDungeonSegmentStatisticsProvider _statistics;
+    private readonly ICharactersContainer _characters;
     private readonly IDisposable _subscriptions;
 
     public KillEnemyGoalSystem(
-        IDungeonMissionsProvider missions,
+        IQuestProgressService quests,
         IDungeonSegmentStatisticsProvider statistics,
+        ICharactersContainer characters,
         ILevelProgressProvider progress,
         IFloorSpawnContainer floor,
         SignalBus signals)
     {
-        (_missions, _statistics) = (missions, statistics);
+        (_quests, _statistics, _characters) = (quests, statistics, characters);
         _subscriptions = Disposable.Combine(
+            signals.SubscribeRx<StartSegmentSignal>(CountAgain),
+            signals.SubscribeRx<StartLevelSignal>(() => _statistics.TotalEnemies += LivingEnemies),
             signals.SubscribeRx<EnemyDieSignal>(Count),
             progress.IsLevelCleared.Skip(1).Where(isCleared => isCleared && floor.IsLastFloor)
-                .Subscribe(_ => Advance(static goal => goal is KillAllSegmentEnemiesGoalParameters)));
+                .Subscribe(_ => quests.Advance<KillAllSegmentEnemiesGoalParameters>()));
     }
 
+    private int LivingEnemies => _characters.EnemiesRx.Sum(room => room.Value.Count);
+
     public void Dispose() => _subscriptions.Dispose();
+
+    /// <summary>Those of a floor that comes from the save were counted before it was left.</summary>
+    private void CountAgain(StartSegmentSignal start)
+    {
+        if (start.FromSave) _statistics.TotalEnemies -= LivingEnemies;
+    }
 
     private void Count(EnemyDieSignal death)
     {
         _statistics.KilledEnemies++;
-        Advance(goal => goal is KillTargetEnemyGoalParameters target && IsMeant(target, death));
+        _quests.Advance<KillTargetEnemyGoalParameters>((target, _) => IsMeant(target, death));
     }
 
     private static bool IsMeant(KillTargetEnemyGoalParameters target, EnemyDieSignal death) =>
-        target.Any || target.TargetEnemyId == death.EnemyModel.Id ||
+        target.Any || target.TargetEnemyId.Length > 0 && target.TargetEnemyId == death.EnemyModel.Id ||
         target.TargetEnemyType != EnemyType.None && target.TargetEnemyType == death.EnemyVisualModel.EnemyType;
-
-    private void Advance(Predicate<IGoalModelParameters> isMeant)
-    {
-        if (_missions.CurrentMission?.QuestInfo is { CurrentGoal: { IsComplete: false } goal, CurrentTask: { } task } && isMeant(task)) goal.CurrentAmount++;
-    }
 }

@@ -12,11 +12,11 @@ internal static class QuestNeeds
     public static QuestRoomsNeed Of(QuestInfo? quest, IEnumerable<IFloorModel> floorsToCome)
     {
         var rooms = floorsToCome.Sum(floor => floor.GeneralRoomsQuantity - 2);
-        if (quest?.QuestModel is not { } model) return new(rooms, 0);
-        var points = quest.Goals.Zip(model.Goals).Where(goal => NeedsPlace(goal.Second)).Sum(goal => goal.First.TargetAmount - goal.First.CurrentAmount);
+        if (quest is null) return new(rooms, 0);
+        var points = quest.Goals.Where(NeedsPlace).Sum(goal => goal.TargetAmount - goal.CurrentAmount);
         return new(rooms, points, quest.CurrentTask is KillTargetEnemyGoalParameters);
     }
 
-    private static bool NeedsPlace(IGoalModel goal) => goal.GoalParameters is
+    private static bool NeedsPlace(GoalInfo goal) => goal.Task is
         FindQuestItemsGoalParameters or InteractObjectsGoalParameters or KillTargetEnemyGoalParameters { TargetEnemyType: not EnemyType.Boss };
 }

@@ -158,7 +158,7 @@ public sealed class SaveManagerTests : IDisposable
         try
         {
             var files = new FilePreferences(folder, _ => { });
-            var format = new SaveFormat(new JsonSerializerWrapper());
+            var format = new SaveFormat(new JsonSerializerWrapper(), []);
             var file = Path.Combine(folder, "Game.save");
             PreparedSaves.Write(PreparedGame.End, files);
             var whole = File.ReadAllBytes(file);
@@ -203,7 +203,7 @@ public sealed class SaveManagerTests : IDisposable
             Signals.Declare<SaveFailedSignal>();
             var storage = new PrefsSaveStorageService(test._preferences);
             IJsonValidator[] validators = [new ApplicationDataSaveValidator(new(new(1, 0))), new LevelJsonSaveValidator()];
-            Saves = new(storage, new(new JsonSerializerWrapper()), Records, [], validators, Signals, test._loop);
+            Saves = new(storage, new(new JsonSerializerWrapper(), []), Records, [], validators, Signals, test._loop);
         }
 
         public ISave[] Records { get; } =

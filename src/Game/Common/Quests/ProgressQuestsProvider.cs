@@ -1,0 +1,30 @@
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+
+namespace Brevane.Tarnwick.Quests;
+
+/// <summary>The milestones, which take many days.</summary>
+internal interface IProgressQuestsProvider : IQuestsProvider
+{
+    void AddProgressQuest(QuestInfo quest);
+
+    void CompleteProgressQuest(QuestInfo quest);
+
+    /// <returns>The id of the item that was drawn for this quest. Empty if none was.</returns>
+    string GetSavedQuestItemIdReward(string questId);
+
+    void AddRewardId(string questId, string itemId);
+}
+
+internal sealed class ProgressQuestsProvider(ProgressQuestsSave save) : IProgressQuestsProvider, ISaveProvider
+{
+    public IReadOnlyList<QuestInfo> Quests => save.ProgressQuests;
+
+    public void AddProgressQuest(QuestInfo quest) => save.ProgressQuests.Add(quest);
+
+    public void CompleteProgressQuest(QuestInfo quest) => save.ProgressQuests.Remove(quest);
+
+    public string GetSavedQuestItemIdReward(string questId) => save.ProgressQuestsItemRewardMap.GetValueOrDefault(questId, "");
+
+    public void AddRewardId(string questId, string itemId) => save.ProgressQuestsItemRewardMap.Add(questId, itemId);
+}

@@ -1,0 +1,34 @@
+using Brevane.Tarnwick.Data.Models.Quests;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Wallet;
+
+namespace Brevane.Tarnwick.Quests;
+
+internal sealed class OpenShopChestGoalSystem(IQuestProgressService quests, SignalBus signals)
+    : SignalsGoalSystem<OpenShopChestSignal, OpenShopChestGoalParameters>(quests, signals);
+
+internal sealed class TakeDailyRewardGoalSystem(IQuestProgressService quests, SignalBus signals)
+    : SignalsGoalSystem<TakeDailyRewardSignal, TakeDailyRewardGoalParameters>(quests, signals);
+
+/// <summary>The day's main quest is as far as there are cups.</summary>
+internal sealed class DailyQuestsCupsGoalSystem(IQuestProgressService quests, IDailyCupProvider cups, SignalBus signals) : IDisposable
+{
+    private readonly IDisposable _subscription =
+        signals.SubscribeRx<TakeCurrencySignal>(() => quests.Set<DailyQuestsCupGoalParameters>((_, _) => (int)cups.Quantity));
+
+    public void Dispose() => _subscription.Dispose();
+}
+
+internal sealed class PlayerLvlUpGoalSystem(IQuestProgressService quests, HeroesSaveContainer heroes, SignalBus signals) : IDisposable
+{
+    private readonly IDisposable _subscription = signals.SubscribeRx<HeroLvlUpSignal>(grown =>
+    {
+        var level = (int)heroes.AvailableHeroes[grown.HeroId].Level;
+        quests.Advance<PlayerLvlUpGoalParameters>((task, _) => task.Any);
+        // What is reached stays so, when a weaker hero grows before the reward is taken.
+        quests.Set<PlayerLvlUpGoalParameters>((task, goal) => task.Any || goal.IsComplete ? goal.CurrentAmount : Math.Min(level, goal.TargetAmount));
+    });
+
+    public void Dispose() => _subscription.Dispose();
+}

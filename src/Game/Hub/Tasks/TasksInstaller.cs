@@ -1,0 +1,19 @@
+using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Quests;
+
+[InstalledIn(GameScenes.Hub)]
+internal sealed class TasksInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IActDataProvider, ActDataProvider>();
+        services.Bind<IProgressQuestsService, ProgressQuestsService>();
+        services.Bind<MissionsEnterHubRefreshSystem>(eager: true);
+        services.Bind<PlayerLvlUpGoalSystem>(eager: true);
+        services.Bind<OpenShopChestGoalSystem>(eager: true);
+        services.Bind<DailyQuestsCupsGoalSystem>(eager: true);
+        services.Bind<TakeDailyRewardGoalSystem>(eager: true);
+    }
+}

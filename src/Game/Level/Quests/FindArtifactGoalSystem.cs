@@ -1,0 +1,7 @@
+using Brevane.Tarnwick.Data.Models.Quests;
+using Brevane.Tarnwick.Signals;
+
+namespace Brevane.Tarnwick.Quests;
+
+internal sealed class FindArtifactGoalSystem(IQuestProgressService quests, SignalBus signals)
+    : SignalsGoalSystem<TakeArtifactSignal, FindArtifactGoalParameters>(quests, signals);

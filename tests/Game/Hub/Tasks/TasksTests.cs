@@ -1,0 +1,86 @@
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data.Models.Quests;
+using Brevane.Tarnwick.Quests;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Wallet;
+
+namespace Brevane.Tarnwick.Tests.Quests;
+
+public sealed class TasksTests : IDisposable
+{
+    private static readonly DateTimeOffset Evening = new(2030, 5, 1, 23, 59, 0, TimeSpan.Zero);
+
+    private readonly GameHost _game;
+    private readonly Clock _clock = new() { Now = Evening };
+
+    public TasksTests()
+    {
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Middle), Clock = _clock });
+        _game.Run(seconds: 1);
+    }
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void At_midnight_all_tasks_of_the_day_are_new_even_while_the_game_runs()
+    {
+        var daily = Get<IDailyQuestsProvider>();
+        QuestInfo[] today = [.. daily.Quests];
+        Assert.Equal(7, today.Length);
+        daily.CompleteDailyQuest(today[1]);
+        Get<IDailyCupProvider>().Quantity = 8;
+        _game.Run(seconds: 31);
+        Assert.Equal(6, daily.Quests.Count);
+
+        _clock.Now = Evening.AddMinutes(2);
+        _game.Run(seconds: 31);
+
+        Assert.Equal(7, daily.Quests.Count);
+        Assert.Empty(daily.Quests.Intersect(today));
+        Assert.Equal(0u, Get<IDailyCupProvider>().Quantity);
+        Assert.Equal(new(2030, 5, 3), daily.NextDailyQuestsAvailableTime);
+    }
+
+    [Fact]
+    public void Milestones_climb_and_each_that_is_taken_makes_room_for_the_next()
+    {
+        var milestones = Get<IProgressQuestsProvider>();
+        Assert.Equal([5, 10, 15, 20, 25, 30, 35, 40, 45, 50], TargetsOf<PlayerLvlUpGoalParameters>());
+        Assert.Equal([6, 11, 16, 22, 28, 35, 44, 55, 69, 87], TargetsOf<PassSegmentGoalParameters>());
+        Assert.Equal(["progress.quest.pass.segment.6", "progress.quest.progress.lvl.up.5", "progress.quest.pass.segment.11"],
+            milestones.Quests.Where(quest => quest.IsComplete).Select(quest => quest.Id).Take(3));
+
+        foreach (var quest in milestones.Quests.Take(2).ToArray()) milestones.CompleteProgressQuest(quest);
+        Get<IProgressQuestsService>().UpdateProgressQuests();
+
+        Assert.Equal(50, TargetsOf<PlayerLvlUpGoalParameters>().Last());   // heroes grow no further
+        Assert.Equal([11, 109], [TargetsOf<PassSegmentGoalParameters>().First(), TargetsOf<PassSegmentGoalParameters>().Last()]);
+    }
+
+    [Fact]
+    public void What_a_hero_has_reached_is_not_lost_to_a_weaker_one()
+    {
+        var heroes = Get<HeroesSaveContainer>().AvailableHeroes;
+        (heroes["player.crossbowman"].Level, heroes["player.sorceress"].Level) = (20, 4);
+        _game.Scene.Signals.Fire(new HeroLvlUpSignal("player.crossbowman"));
+        _game.Scene.Signals.Fire(new HeroLvlUpSignal("player.sorceress"));
+        Assert.Equal(4, Get<IProgressQuestsProvider>().Quests.Count(quest => quest is { IsComplete: true, CurrentTask: PlayerLvlUpGoalParameters }));
+    }
+
+    private int[] TargetsOf<T>() =>
+        [.. Get<IProgressQuestsProvider>().Quests.Where(quest => quest.CurrentTask is T).Select(quest => quest.CurrentGoal!.TargetAmount)];
+
+    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+
+    private sealed class Clock : TimeProvider
+    {
+        public DateTimeOffset Now { get; set; }
+
+        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
+
+        public override DateTimeOffset GetUtcNow() => Now;
+    }
+}
