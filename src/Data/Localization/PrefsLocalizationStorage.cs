@@ -21,7 +21,7 @@ public sealed class PrefsLocalizationStorage : IPrefsLocalizationStorage
     public PrefsLocalizationStorage(IPreferences preferences, DeviceLanguage device)
     {
         _preferences = preferences;
-        if (preferences.Read(PrefsKeys.Language) is null) SetAndSave(device.Code);
+        if (preferences.Find(PrefsKeys.Language).State == KeptState.None) SetAndSave(device.Code);
     }
 
     public TryGetResult<LanguageCode> TryGet() =>

@@ -81,5 +81,38 @@ public sealed class FilePreferencesTests : IDisposable
         Assert.Equal("more", blocked.Read("Game"));
     }
 
+    [Fact]
+    public async Task What_is_written_soon_can_be_read_at_once_and_the_last_of_many_is_kept()
+    {
+        var writing = Enumerable.Range(0, 20).Select(number => _preferences.WriteSoon("Game", $"{number}")).ToArray();
+        Assert.Equal("19", _preferences.Read("Game"));
+        Assert.All(await Task.WhenAll(writing), Assert.True);
+        Assert.Equal("19", new FilePreferences(_folder, _faults.Add).Read("Game"));
+        Assert.Empty(_faults);
+    }
+
+    [Fact]
+    public void A_text_that_cannot_be_opened_is_not_taken_for_none_nor_for_the_one_before_it()
+    {
+        _preferences.Write("Game", "first");
+        _preferences.Write("Game", "second");
+        using (new FileStream(File, FileMode.Open, FileAccess.Read, FileShare.None))
+            Assert.Equal(new Kept(KeptState.Held), _preferences.Find("Game"));
+        Assert.Equal(new Kept(KeptState.Whole, "second"), _preferences.Find("Game"));
+        Assert.Equal("first", _preferences.ReadEarlier("Game"));
+    }
+
+    [Fact]
+    public void A_folder_belongs_to_one_program_until_that_ends()
+    {
+        using (var first = new FolderClaim(_folder))
+        {
+            using var second = new FolderClaim(_folder);
+            Assert.Equal((false, true), (first.IsTaken, second.IsTaken));
+        }
+        using var third = new FolderClaim(_folder);
+        Assert.False(third.IsTaken);
+    }
+
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 }

@@ -1,0 +1,163 @@
+using System.Security.Cryptography;
+using System.Text;
+
+namespace Brevane.Engine.Storage;
+
+/// <summary>
+/// A text in a file, with the one before it as a backup. A file begins with a seal by which half-written and damaged ones are known.
+/// </summary>
+/// <param name="path">Without an ending.</param>
+internal sealed class KeptFile(string path, Action<Exception> report)
+{
+    private const int SealLength = 65;   // with the end of its line
+
+    /// <summary>A synchroniser or a virus scanner holds a file for a moment only.</summary>
+    private const int Tries = 5;
+
+    private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(200);
+
+    private readonly string _file = path + ".save", _next = path + ".save.new", _backup = path + ".backup";
+    private readonly Lock _disk = new();
+
+    /// <summary>What is not written yet, or cannot be, as on a full disk. Until the program ends it is as good as kept.</summary>
+    private volatile string? _coming;
+
+    /// <summary>The newest first. The second is there while the last writing has ended between its two moves.</summary>
+    private string[] Copies => [_file, _next, _backup];
+
+    public Kept Find()
+    {
+        if (_coming is { } coming) return new(KeptState.Whole, coming);
+        var isDamaged = false;
+        foreach (var copy in Copies)
+            switch (Read(copy))
+            {
+                case { State: KeptState.Whole, Text: var text }: return new(isDamaged ? KeptState.Earlier : KeptState.Whole, text);
+                case { State: KeptState.Held }: return new(KeptState.Held);
+                case { State: KeptState.Damaged }: isDamaged |= copy == _file; break;
+            }
+        return isDamaged ? new(KeptState.Damaged, Remains()) : default;
+    }
+
+    public string? ReadEarlier() => Copies.Select(Read).Where(copy => copy.State == KeptState.Whole).ElementAtOrDefault(1).Text;
+
+    public bool Write(string text)
+    {
+        _coming = text;
+        return Report(TryWrite());
+    }
+
+    public Task<bool> WriteSoon(string text)
+    {
+        _coming = text;
+        return Task.Run(WriteComing);
+    }
+
+    public bool MoveTo(KeptFile other)
+    {
+        lock (_disk)
+        {
+            if (_coming is { } coming)
+            {
+                (_coming, other._coming) = (null, coming);
+                return true;
+            }
+            try
+            {
+                File.Move(Copies.FirstOrDefault(copy => Read(copy).State == KeptState.Whole, _file), other._file);
+                return true;
+            }
+            catch (Exception fault) when (IsOfDisk(fault))
+            {
+                return Report(fault);
+            }
+        }
+    }
+
+    private async Task<bool> WriteComing()
+    {
+        for (var tries = 1; ; tries++)
+        {
+            var fault = TryWrite();
+            if (fault is null || tries == Tries) return Report(fault);
+            await Task.Delay(Pause);
+        }
+    }
+
+    /// <summary>Writes what has come last, unless that is done already.</summary>
+    private Exception? TryWrite()
+    {
+        lock (_disk)
+        {
+            if (_coming is not { } text) return null;
+            try
+            {
+                WriteNow(text);
+                Interlocked.CompareExchange(ref _coming, null, text);
+                return null;
+            }
+            catch (Exception fault) when (IsOfDisk(fault))
+            {
+                return fault;
+            }
+        }
+    }
+
+    private void WriteNow(string text)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
+        // The last writing ended between its two moves, so this is the newest there is.
+        if (!File.Exists(_file) && Read(_next).State == KeptState.Whole) File.Move(_next, _file);
+        using (var stream = new FileStream(_next, FileMode.Create, FileAccess.Write))
+        {
+            stream.Write(Encoding.UTF8.GetBytes(Seal(text)));
+            stream.Flush(flushToDisk: true);
+        }
+        // A damaged file must not take the place of a good backup, but somebody may still save something from it.
+        if (File.Exists(_file)) File.Move(_file, Read(_file).State == KeptState.Whole ? _backup : _file + ".damaged", overwrite: true);
+        File.Move(_next, _file, overwrite: true);
+    }
+
+    private Kept Read(string file)
+    {
+        try
+        {
+            var sealedText = File.ReadAllText(file);
+            if (sealedText.Length >= SealLength && sealedText[SealLength..] is var text && Seal(text) == sealedText) return new(KeptState.Whole, text);
+            report(new InvalidDataException($"{file} is damaged."));
+            return new(KeptState.Damaged);
+        }
+        catch (Exception none) when (none is FileNotFoundException or DirectoryNotFoundException)
+        {
+            return default;
+        }
+        catch (Exception fault) when (IsOfDisk(fault))
+        {
+            report(fault);
+            return new(KeptState.Held);
+        }
+    }
+
+    /// <summary>The damaged file as it is, with its seal, so nobody takes it for a good one.</summary>
+    private string? Remains()
+    {
+        try
+        {
+            return File.ReadAllText(_file);
+        }
+        catch (Exception fault) when (IsOfDisk(fault))
+        {
+            return null;   // told already
+        }
+    }
+
+    private bool Report(Exception? fault)
+    {
+        if (fault is not null) report(fault);
+        return fault is null;
+    }
+
+    private static bool IsOfDisk(Exception fault) => fault is IOException or UnauthorizedAccessException;
+
+    private static string Seal(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text))) + "\n" + text;
+}
