@@ -19,4 +19,10 @@ public sealed record Machine
 
     /// <summary>Shows an address in the player's browser.</summary>
     public Action<Uri> Browse { get; init; } = static _ => { };
+
+    /// <summary>Closes the window.</summary>
+    public Action Quit { get; init; } = static () => { };
+
+    /// <summary>Why the game cannot be played now: a key or a message. The title tells it, and then the game ends.</summary>
+    public string? Obstacle { get; init; }
 }

@@ -1,15 +1,32 @@
 namespace Brevane.Tarnwick.Saves;
 
+internal enum SaveCopy
+{
+    Newest,
+
+    /// <summary>The one before the newest.</summary>
+    Earlier,
+
+    /// <summary>The newest without what cannot be read of it.</summary>
+    Mended,
+}
+
 internal interface ISaveManager
 {
     bool IsCurrentlySaving { get; }
 
-    /// <summary>Does nothing while locked, or before the save was loaded: what is stored must not be lost.</summary>
-    /// <param name="isInstant">Done when this returns. Otherwise it waits for more changes and spreads its work over frames.</param>
+    /// <summary>
+    /// Keeps what the records say at the end of a step, so a half of anything is never kept. Does nothing while locked, or before the save was
+    /// loaded: what is stored must not be lost.
+    /// </summary>
+    /// <param name="isInstant">At the end of this step. Otherwise it waits for more changes.</param>
     void Save(bool isInstant, bool ignoreLock = false);
 
-    /// <summary>Fills all records of the scene. False if nothing is stored, a fault if it cannot be used: then the records are as new.</summary>
-    TryResult<bool> TryLoad();
+    /// <summary>
+    /// Fills all records of the scene. False if nothing is stored, a fault if anything about it is wrong: then nothing is saved, whatever the
+    /// records say.
+    /// </summary>
+    TryResult<bool> TryLoad(SaveCopy copy = SaveCopy.Newest);
 
     /// <summary>Sets aside what is stored, so that <see cref="TryLoad"/> finds what was stored before it, or nothing. False if that failed.</summary>
     bool Reset();

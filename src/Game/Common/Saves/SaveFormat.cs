@@ -1,5 +1,7 @@
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Toolkit.Json;
 using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Brevane.Tarnwick.Saves;
 
@@ -16,9 +18,6 @@ internal sealed class SaveFormat(IJsonSerializerWrapper json, IReadOnlyList<Json
         DefaultValueHandling = DefaultValueHandling.IgnoreAndPopulate,
     };
 
-    // Names of classes are only written. None of them is ever made because a file says so.
-    private readonly JsonSerializerSettings _readTyped = new() { ObjectCreationHandling = ObjectCreationHandling.Replace, Converters = [.. converters] };
-
     public string Write(ISave save) => json.Serialize(save, save.IsTypeJson ? _typed : _plain);
 
     public string Write(IReadOnlyDictionary<string, string> saves) => json.Serialize(saves, _plain);
@@ -31,9 +30,51 @@ internal sealed class SaveFormat(IJsonSerializerWrapper json, IReadOnlyList<Json
         }
         catch (JsonException damaged)
         {
-            return new TryResult<Dictionary<string, string>>(damaged);
+            return new(damaged);
         }
     }
 
-    public TryResult Fill(ISave save, string text) => json.TryPopulateObject(text, save, save.IsTypeJson ? _readTyped : _plain);
+    /// <summary>The version of the game that has written these records, if they say so.</summary>
+    public Version? VersionOf(IReadOnlyDictionary<string, string> records)
+    {
+        var data = new ApplicationDataSave();
+        if (records.TryGetValue(data.Id, out var record) && record is not null) Fill(data, record);
+        return Version.TryParse(data.LastSavedGameVersion, out var version) ? version : null;
+    }
+
+    /// <param name="leaveOut">Told of each value that cannot be read. Without it the first one is a fault.</param>
+    public TryResult Fill(ISave save, string text, Action<Exception>? leaveOut = null)
+    {
+        // Names of classes are only written. None of them is ever made because a file says so.
+        var settings = new JsonSerializerSettings
+        {
+            ObjectCreationHandling = save.IsTypeJson ? ObjectCreationHandling.Replace : ObjectCreationHandling.Auto,
+            Converters = save.IsTypeJson ? [.. converters] : [],
+        };
+        if (leaveOut is not null)
+            settings.Error = (_, error) =>
+            {
+                leaveOut(error.ErrorContext.Error);
+                error.ErrorContext.Handled = true;
+            };
+        try
+        {
+            return json.TryPopulateObject(WithoutNulls(text), save, settings);
+        }
+        catch (JsonException damaged)
+        {
+            return new(damaged);
+        }
+    }
+
+    /// <summary>Where nothing is said, a record keeps what it has as new. Nobody has to reckon with lists that are not there.</summary>
+    private static string WithoutNulls(string text)
+    {
+        using var reader = new JsonTextReader(new StringReader(text)) { DateParseHandling = DateParseHandling.None };
+        var record = JObject.Load(reader);
+        foreach (var none in record.Descendants().Where(token => token.Type == JTokenType.Null).ToArray())
+            if (none.Parent is JProperty member) member.Remove();
+            else none.Remove();
+        return record.ToString(Formatting.None);
+    }
 }

@@ -1,41 +1,41 @@
-using System.Collections;
 using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Signals;
-using Brevane.Toolkit.Json;
-using Newtonsoft.Json;
 
 namespace Brevane.Tarnwick.Saves;
 
 /// <summary>Keeps the records of its scene in one text, and fills them from it.</summary>
 internal sealed class SaveManager : ISaveManager, IDisposable
 {
-    /// <summary>A stream of changes must not put off the save for ever.</summary>
-    private const double LongestDelay = 5;
+    /// <summary>In real seconds. A stream of changes must not put off the save for ever.</summary>
+    private const double Delay = .5, LongestDelay = 5;
 
     private readonly ISaveStorageService<string> _storage;
     private readonly SaveFormat _format;
+    private readonly SaveReader _reader;
     private readonly IReadOnlyList<ISave> _saves;
     private readonly ISavePostLoadHandler[] _handlers;
-    private readonly Dictionary<string, IJsonValidator> _validators;
+    private readonly IExceptionHandler _exceptions;
     private readonly SignalBus _signals;
     private readonly GameLoop _loop;
     private readonly IDisposable[] _subscriptions;
-    private Routine? _saving;
-    private double _waitingSince;
-    private bool _isLoaded, _isKept = true;
+    private double _firstRequest, _lastRequest;
+    private bool _isLoaded, _isRequested, _isAtOnce, _hasFailed;
+
+    /// <summary>On its way to the disk, or not accepted there.</summary>
+    private string? _unkept;
 
     public SaveManager(
         ISaveStorageService<string> storage,
         SaveFormat format,
+        SaveReader reader,
         IReadOnlyList<ISave> saves,
         IReadOnlyList<ISavePostLoadHandler> handlers,
-        IReadOnlyList<IJsonValidator> validators,
+        IExceptionHandler exceptions,
         SignalBus signals,
         GameLoop loop)
     {
-        (_storage, _format, _saves, _signals, _loop) = (storage, format, saves, signals, loop);
+        (_storage, _format, _reader, _saves, _exceptions, _signals, _loop) = (storage, format, reader, saves, exceptions, signals, loop);
         _handlers = [.. handlers.OrderBy(handler => HandlerOrder.PlaceOf("OnSaveLoaded", handler.GetType()))];
-        _validators = validators.ToDictionary(validator => validator.Id);
         _subscriptions =
         [
             signals.SubscribeRx<UpdateSaveSignal>(signal => Save(signal.Instant)),
@@ -43,84 +43,91 @@ internal sealed class SaveManager : ISaveManager, IDisposable
         ];
     }
 
-    public bool IsCurrentlySaving => _saving is { IsDone: false };
+    public bool IsCurrentlySaving => _isRequested || _unkept is not null;
 
-    public bool IsSaveLock { get; set; }
+    /// <summary>What was asked for before is still kept, but at once: later on the records say what must not be.</summary>
+    public bool IsSaveLock
+    {
+        get;
+        set => (field, _isAtOnce) = (value, _isAtOnce || value);
+    }
 
     public void Save(bool isInstant, bool ignoreLock = false)
     {
         if (!_isLoaded || (IsSaveLock && !ignoreLock)) return;
-        if (!IsCurrentlySaving) _waitingSince = _loop.RealTime.Seconds;
-        _saving?.Stop();
-        if (isInstant || _loop.RealTime.Seconds - _waitingSince >= LongestDelay) Routines.RunNow(SaveRecords());
-        else _saving = _loop.Routines.Start(SaveRecords(), this);
+        _lastRequest = _loop.RealTime.Seconds;
+        if (_isRequested)
+        {
+            _isAtOnce |= isInstant;
+            return;
+        }
+        (_isRequested, _isAtOnce, _firstRequest) = (true, isInstant, _lastRequest);
+        _loop.Forget(SaveWhenDue());
     }
 
-    public TryResult<bool> TryLoad()
+    public TryResult<bool> TryLoad(SaveCopy copy = SaveCopy.Newest)
     {
-        var stored = _storage.TryLoad();
-        if (stored.IsFound && Fill(stored.Value).Exception is { } fault) return new TryResult<bool>(fault);
+        _isLoaded = _isRequested = false;
+        var stored = copy == SaveCopy.Earlier ? _storage.TryLoadEarlier() : _storage.TryLoad();
+        if ((stored.Exception ?? _reader.Fill(_saves, stored.Value, copy == SaveCopy.Mended).Exception) is { } fault) return new(fault);
 
         _isLoaded = true;
-        foreach (var handler in _handlers) handler.OnSaveLoaded(stored.IsFound);
-        _signals.Fire(new SaveLoadedSignal(stored.IsFound));
-        return stored.IsFound;
+        if (TellHandlers(stored.Value.IsFound, copy == SaveCopy.Mended) is { } failed)
+        {
+            _isLoaded = _isRequested = false;
+            return new(failed);
+        }
+        _signals.Fire(new SaveLoadedSignal(stored.Value.IsFound));
+        return stored.Value.IsFound;
     }
 
     public bool Reset() => _storage.SetAside();
 
-    /// <summary>A save still under way is finished, before the next scene reads what is stored. One that has failed gets another chance.</summary>
+    /// <summary>What is due is kept before the next scene reads it. What the disk has not accepted gets another chance.</summary>
     public void Dispose()
     {
         foreach (var subscription in _subscriptions) subscription.Dispose();
-        if (IsCurrentlySaving || !_isKept) Save(isInstant: true);
+        if (_isRequested) _unkept = TakeText();
+        if (_unkept is { } text) _storage.Save(text);
+        _isLoaded = false;
     }
 
-    private IEnumerator SaveRecords()
+    private async Task SaveWhenDue()
     {
-        var texts = new Dictionary<string, string>();
-        foreach (var save in _saves)
-        {
-            texts[save.Id] = _format.Write(save);
-            yield return null;
-        }
-        var text = _format.Write(texts);
-        yield return null;
-        var wasKept = _isKept;
-        _isKept = _storage.Save(text);
-        if (wasKept && !_isKept) _signals.Fire(new SaveFailedSignal());   // once, however often it fails from now on
+        do await _loop.EndOfFrame();
+        while (_isRequested && !IsDue());
+        if (!_isRequested) return;   // the scene has ended, or is read anew
+
+        var text = _unkept = TakeText();
+        var isKept = await _storage.SaveSoon(text);
+        if (isKept && _unkept == text) _unkept = null;
+        if (!isKept && !_hasFailed) _signals.Fire(new SaveFailedSignal());   // once, however often it fails from now on
+        _hasFailed = !isKept;
     }
 
-    private TryResult Fill(string text)
-    {
-        var read = _format.Read(text);
-        if (read.Exception is { } damaged) return new TryResult(damaged);
-        var texts = read.Value;
-        foreach (var (id, record) in texts)
-            if (Validate(id, record).Exception is { } fault) return new TryResult(fault);
+    private bool IsDue() => _isAtOnce || _loop.RealTime.Seconds is var now && (now - _lastRequest >= Delay || now - _firstRequest >= LongestDelay);
 
-        // Tried on new records first, so that a bad one at the end leaves no half of an old game behind.
-        foreach (var isTrial in (ReadOnlySpan<bool>)[true, false])
-            foreach (var save in _saves)
+    private string TakeText()
+    {
+        _isRequested = false;
+        return _format.Write(_saves.ToDictionary(save => save.Id, _format.Write));
+    }
+
+    /// <summary>All of them hear of the save, whichever fails.</summary>
+    /// <param name="isLastChance">There is no other save to try, so a fault is told, and the rest has to do.</param>
+    private Exception? TellHandlers(bool isFound, bool isLastChance)
+    {
+        Exception? first = null;
+        foreach (var handler in _handlers)
+            try
             {
-                if (!texts.TryGetValue(save.Id, out var record)) continue;
-                var target = isTrial ? (ISave)Activator.CreateInstance(save.GetType())! : save;
-                if (_format.Fill(target, record).Exception is { } fault) return new TryResult(fault);
+                handler.OnSaveLoaded(isFound);
             }
-        return default;
-    }
-
-    private TryResult Validate(string id, string? record)
-    {
-        if (record is null) return new TryResult(new JsonSerializationException($"The record '{id}' is empty."));
-        if (!_validators.TryGetValue(id, out var validator)) return default;
-        try
-        {
-            return validator.TryValidate(record);
-        }
-        catch (JsonException damaged)
-        {
-            return new TryResult(damaged);
-        }
+            catch (Exception fault)
+            {
+                if (isLastChance) _exceptions.Handle(fault);
+                else first ??= fault;
+            }
+        return first;
     }
 }

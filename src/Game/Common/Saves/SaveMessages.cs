@@ -15,23 +15,36 @@ internal sealed class SaveMessages : IDisposable
     public SaveMessages(IPopupSystem popups, IPauseService pause, SignalBus signals)
     {
         (_popups, _pause) = (popups, pause);
-        _subscription = signals.SubscribeRx<SaveFailedSignal>(() => Show("ui.label.save.failed", ErrorMessages.CloseKey));
+        _subscription = signals.SubscribeRx<SaveFailedSignal>(() => Show("ui.label.save.failed", new SaveAnswer(ErrorMessages.CloseKey)));
     }
 
-    public void ShowBroken() => Show("ui.label.save.broken", "ui.label.restart");
-
-    public void Dispose() => _subscription.Dispose();
-
-    private void Show(string text, string answer)
+    /// <param name="answers">The last one is the one to choose.</param>
+    public void Show(string text, params IReadOnlyList<SaveAnswer> answers)
     {
-        var popup = new SimplePopupConfig();
+        var popup = new SimplePopupConfig { NeedsAnswer = answers.Count > 1 };
         if (!_pause.IsPaused.Value)
         {
             _pause.PauseGame();
             popup.OnCloseCallback = _pause.ResumeGame;
         }
-        popup.AddYellowText(ErrorMessages.TitleKey, fontSize: 32).AddWhiteText(text, fontSize: 32).AddIndent(50)
-            .AddGreenButton(answer, () => _popups.Close(popup));
+        popup.AddYellowText(ErrorMessages.TitleKey, fontSize: 32).AddWhiteText(text, fontSize: 32).AddIndent(50).AddRow(AddAnswers, spacing: 30);
         _popups.ForceShow(popup);
+
+        void AddAnswers(IPopupElementsContainer row)
+        {
+            foreach (var answer in answers)
+                if (answer == answers[^1]) row.AddGreenButton(answer.Key, () => Take(answer));
+                else row.AddGreyButton(answer.Key, () => Take(answer));
+        }
+
+        void Take(SaveAnswer answer)
+        {
+            _popups.Close(popup);
+            answer.Chosen?.Invoke();
+        }
     }
+
+    public void Dispose() => _subscription.Dispose();
 }
+
+internal sealed record SaveAnswer(string Key, Action? Chosen = null);

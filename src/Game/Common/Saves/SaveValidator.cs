@@ -12,9 +12,15 @@ internal abstract class SaveValidator(string id) : BaseJsonValidator
 
 internal sealed class AbTestsUserGroupsValidator() : SaveValidator("AbTestsUserGroups");
 
+internal sealed class ActParametersValidator() : SaveValidator("ActParameters");
+
+internal sealed class ActPartyParametersValidator() : SaveValidator("ActPartyParameters");
+
 internal sealed class ActionsCounterJsonSaveValidator() : SaveValidator("ActionsCounterSave");
 
 internal sealed class AdMarathonSaveValidator() : SaveValidator("AdMarathon");
+
+internal sealed class ApplicationDataValidator() : SaveValidator("ApplicationData");
 
 internal sealed class DailyAdBonusSaveValidator() : SaveValidator("AdDailyBonus");
 
@@ -24,11 +30,15 @@ internal sealed class DungeonMissionSaveValidator() : SaveValidator("DungeonMiss
 
 internal sealed class DungeonSegmentStatisticsJsonValidatorSave() : SaveValidator("DungeonSegmentStatistics");
 
+internal sealed class FixConsumableItemsAndHeroesRankValidator() : SaveValidator("FixConsumableItemsAndHeroesRankContainer");
+
 internal sealed class HeroesSaveContainerValidator() : SaveValidator("HeroesContainer");
 
 internal sealed class IdentificationJsonSaveValidator() : SaveValidator("IdentificationSave");
 
 internal sealed class LevelJsonSaveValidator() : SaveValidator("LevelParametersSave");
+
+internal sealed class LootboxesPoolsValidator() : SaveValidator("LootboxesPools");
 
 internal sealed class PlayerAbilitiesJsonSaveValidator() : SaveValidator("PlayerAbilitiesSave");
 
@@ -55,6 +65,8 @@ internal sealed class PushNotificationsSaveValidator() : SaveValidator("PushNoti
 internal sealed class SoundSettingsJsonSaveValidator() : SaveValidator("SoundSettingsSave");
 
 internal sealed class StoryModeProgressJsonSaveValidator() : SaveValidator("StoryModeProgressSave");
+
+internal sealed class TutorialsContainerValidator() : SaveValidator("TutorialsContainer");
 
 internal sealed class UiNotificationsValidator() : SaveValidator("UiNotifications");
 

@@ -30,6 +30,7 @@ internal sealed class HubManager : SceneComponent
     [Inject] private readonly IExceptionHandler _exceptions = null!;
     [Inject] private readonly SignalBus _signals = null!;
     [Inject] private readonly GameLoop _loop = null!;
+    [Inject] private readonly WayOut _wayOut = null!;
 
     protected override void OnStarted() => _loop.Forget(LoadAsync());
 
@@ -39,10 +40,10 @@ internal sealed class HubManager : SceneComponent
     private async Task LoadAsync()
     {
         _loadScreen.SetActive(true);
+        await _loop.EndOfFrame(Life);
+        if (await TryLoadSave() is not { } isLoaded) return;
         try
         {
-            await _loop.EndOfFrame(Life);
-            var isLoaded = await _saves.LoadOrBeginAnew(Life);
             if (_statistics.IsFirstTutorSegment) StartFirstRun();
             else await OpenHub(isLoaded);
         }
@@ -51,6 +52,20 @@ internal sealed class HubManager : SceneComponent
             // Whatever has failed, what works of the hub can be used.
             _exceptions.Handle(fault);
             _loadScreen.SetActive(false);
+        }
+    }
+
+    /// <returns>Whether there was a save, or null if there is no game to play: the title tells why.</returns>
+    private async Task<bool?> TryLoadSave()
+    {
+        try
+        {
+            return await _saves.LoadOrBeginAnew(Life);
+        }
+        catch (Exception fault) when (fault is not OperationCanceledException)
+        {
+            _wayOut.Take(fault);
+            return null;
         }
     }
 

@@ -30,6 +30,7 @@ internal sealed class StartSceneManager : SceneComponent
     [Inject] private readonly IPopupSystem _popups = null!;
     [Inject] private readonly FaultLog _faults = null!;
     [Inject] private readonly ErrorMessages _messages = null!;
+    [Inject] private readonly QuitService _program = null!;
     [Inject] private readonly ICommunityButtonsChecker _communityButtons = null!;
 
     private Canvas _canvas = null!;
@@ -46,6 +47,7 @@ internal sealed class StartSceneManager : SceneComponent
     {
         if (_faults.SceneFault is { } fault) _messages.Show(fault.Message);
         _faults.SceneFault = null;
+        if (_program.Obstacle is { } obstacle) Refuse(obstacle);
     }
 
     protected override void Update()
@@ -77,6 +79,14 @@ internal sealed class StartSceneManager : SceneComponent
         for (var button = PadButton.South; button <= PadButton.Menu; button++)
             if (_devices.Pad[button].WasPressed) return true;
         return false;
+    }
+
+    private void Refuse(string obstacle)
+    {
+        var popup = new SimplePopupConfig { OnCloseCallback = _program.Quit };
+        popup.AddWhiteText(obstacle, fontSize: 32, isLocalizable: _texts.ContainsKey(obstacle)).AddIndent(50)
+            .AddGreenButton("ui.label.quit", () => _popups.Close(popup));
+        _popups.ForceShow(popup);
     }
 
     private void Pulse() => _tweens.Start(_playText).Then(AnimationDuration, Show).Then(AnimationDuration, share => Show(1 - share)).OnEnd(Pulse);

@@ -22,7 +22,7 @@ internal sealed class TitleMusic(
     private bool IsSwitchedOff()
     {
         var settings = new SoundSettingsSave();
-        return storage.TryLoad() is { IsFound: true, Value: var text } && format.Read(text) is { IsFaulted: false, Value: var records } &&
+        return storage.TryLoad().Value is { IsFound: true, Value: var text } && format.Read(text) is { IsFaulted: false, Value: var records } &&
             records.TryGetValue(settings.Id, out var record) && !format.Fill(settings, record).IsFaulted && settings.IsSoundsOff;
     }
 }

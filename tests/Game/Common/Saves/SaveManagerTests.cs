@@ -39,14 +39,15 @@ public sealed class SaveManagerTests : IDisposable
     [Fact]
     public void Nothing_is_written_before_the_save_is_read_nor_while_it_is_locked()
     {
-        Saves.Save(isInstant: true);
+        SaveNow();
         Assert.Equal(0, _preferences.Writes);
 
         Assert.False(Saves.TryLoad().Value);
         _scene.Signals.Fire(UpdateSaveModeSignal.Lock);
-        Saves.Save(isInstant: true);
+        SaveNow();
         Assert.Equal(0, _preferences.Writes);
         Saves.Save(isInstant: true, ignoreLock: true);
+        Run(steps: 1);
         Assert.Equal(1, _preferences.Writes);
     }
 
@@ -69,6 +70,37 @@ public sealed class SaveManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_step_is_kept_whole_whoever_asks_in_the_middle_of_it()
+    {
+        Saves.TryLoad();
+        _scene.Signals.Fire(UpdateSaveSignal.Immediately);
+        Get<SoundSettingsSave>().IsSoundsOff = true;
+        _scene.Signals.Fire(UpdateSaveSignal.Immediately);
+        Assert.Equal(0, _preferences.Writes);
+        Run(steps: 1);
+        Assert.Equal(1, _preferences.Writes);
+
+        Restart();
+        Saves.TryLoad();
+        Assert.True(Get<SoundSettingsSave>().IsSoundsOff);
+    }
+
+    [Fact]
+    public void What_changes_while_locked_is_not_kept_even_if_a_save_was_asked_for_before()
+    {
+        Saves.TryLoad();
+        _scene.Signals.Fire(UpdateSaveSignal.Defer);
+        _scene.Signals.Fire(UpdateSaveModeSignal.Lock);
+        Run(steps: 1);
+        Get<SoundSettingsSave>().IsSoundsOff = true;
+
+        Restart();
+
+        Assert.True(Saves.TryLoad().Value);
+        Assert.False(Get<SoundSettingsSave>().IsSoundsOff);
+    }
+
+    [Fact]
     public void A_save_under_way_is_finished_before_the_scene_ends()
     {
         Saves.TryLoad();
@@ -88,7 +120,7 @@ public sealed class SaveManagerTests : IDisposable
         _scene.Signals.SubscribeRx<SaveFailedSignal>(() => told++);
         Saves.TryLoad();
         Get<SoundSettingsSave>().IsSoundsOff = _preferences.IsFull = true;
-        for (var time = 0; time < 3; time++) Saves.Save(isInstant: true);
+        for (var time = 0; time < 3; time++) SaveNow();
         Assert.Equal(1, told);
 
         _preferences.IsFull = false;
@@ -107,13 +139,13 @@ public sealed class SaveManagerTests : IDisposable
         Get<DungeonSegmentStatisticsSave>().StatisticsPerLevel[2] = new() { UsedQuestsItems = 3 };
         Get<ActParametersSave>().LastStrengthIndex[EnemyClass.Tank] = 4;
         Get<AdMarathonSave>().RewardIndex = 5;
-        Saves.Save(isInstant: true);
+        SaveNow();
         var written = _preferences.Read("Game");
 
         Restart();
 
         Assert.True(Saves.TryLoad().Value);
-        Saves.Save(isInstant: true);
+        SaveNow();
         Assert.Equal(written, _preferences.Read("Game"));
         Assert.Equal(7, Get<DungeonMissionsSave>().StoryModeMission.QuestInfo!.Goals[0].TargetAmount);
     }
@@ -125,14 +157,14 @@ public sealed class SaveManagerTests : IDisposable
         _preferences.Write("Game", text);
 
         Assert.True(Saves.TryLoad().IsFaulted);
-        Saves.Save(isInstant: true);
+        SaveNow();
         Assert.Equal(text, _preferences.Read("Game"));   // nothing is written over it
         Assert.True(Saves.Reset());
         Assert.False(Saves.TryLoad().Value);
 
         Assert.Equal(text, _preferences.Read("Game.set-aside"));
         Assert.Equal(0, Get<PlayerStatisticSave>().MaxOpenedSegmentIndex);
-        Saves.Save(isInstant: true);
+        SaveNow();
         Restart();
         Assert.True(Saves.TryLoad().Value);
     }
@@ -183,7 +215,17 @@ public sealed class SaveManagerTests : IDisposable
 
     private void Run(int steps)
     {
-        for (; steps > 0; steps--) _loop.Step(1 / 60.0);
+        for (; steps > 0; steps--)
+        {
+            _loop.Step(1 / 60.0);
+            _loop.EndFrame();
+        }
+    }
+
+    private void SaveNow()
+    {
+        Saves.Save(isInstant: true);
+        Run(steps: 1);
     }
 
     private void Restart()
@@ -193,7 +235,7 @@ public sealed class SaveManagerTests : IDisposable
     }
 
     /// <summary>What each scene has of its own.</summary>
-    private sealed class Scene
+    private sealed class Scene : IExceptionHandler
     {
         public Scene(SaveManagerTests test)
         {
@@ -202,8 +244,8 @@ public sealed class SaveManagerTests : IDisposable
             Signals.Declare<SaveLoadedSignal>();
             Signals.Declare<SaveFailedSignal>();
             var storage = new PrefsSaveStorageService(test._preferences);
-            IJsonValidator[] validators = [new ApplicationDataSaveValidator(new(new(1, 0))), new LevelJsonSaveValidator()];
-            Saves = new(storage, new(new JsonSerializerWrapper(), []), Records, [], validators, Signals, test._loop);
+            var format = new SaveFormat(new JsonSerializerWrapper(), []);
+            Saves = new(storage, format, new(format, [new LevelJsonSaveValidator()], new(new(1, 0)), this), Records, [], this, Signals, test._loop);
         }
 
         public ISave[] Records { get; } =
@@ -216,6 +258,10 @@ public sealed class SaveManagerTests : IDisposable
         public SignalBus Signals { get; } = new();
 
         public SaveManager Saves { get; }
+
+        public void Handle(Exception exception, bool suppress = false, bool fatal = false)
+        {
+        }
     }
 
     private sealed class CountedPreferences : IPreferences
@@ -226,13 +272,17 @@ public sealed class SaveManagerTests : IDisposable
 
         public bool IsFull { get; set; }
 
-        public string? Read(string key) => _memory.Read(key);
+        public Kept Find(string key) => _memory.Find(key);
+
+        public string? ReadEarlier(string key) => null;
 
         public bool Write(string key, string text)
         {
             Writes += key == "Game" ? 1 : 0;
             return !IsFull && _memory.Write(key, text);
         }
+
+        public Task<bool> WriteSoon(string key, string text) => Task.FromResult(Write(key, text));
 
         public bool SetAside(string key, string newKey) => _memory.SetAside(key, newKey);
     }

@@ -125,12 +125,10 @@ public sealed class WayIntoTheGameTests : IDisposable
     [Fact]
     public void With_a_full_disk_the_player_knows_and_can_play()
     {
-        var file = Path.GetTempFileName();
-        _game = new(scene: GameScenes.Start, machine: new() { Preferences = new FilePreferences(Path.Combine(file, "below"), _ => { }) });
+        _game = new(scene: GameScenes.Start, machine: new() { Preferences = new FullDisk() });
         Tap();
         Game.Run(seconds: 2);
         Game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
-        File.Delete(file);
 
         Assert.Equal(GameScenes.Level, Game.Scene.Name);
         Assert.NotNull(Get<ICharactersContainer>().HeroRx.CurrentValue);
@@ -268,4 +266,20 @@ public sealed class WayIntoTheGameTests : IDisposable
     private void Click(string name) => Game.Scene.Get<Button>(name).Click();
 
     private T Get<T>() => Game.Scene.Services.Resolve<T>();
+
+    /// <summary>Nothing can be kept but in memory.</summary>
+    private sealed class FullDisk : IPreferences
+    {
+        private readonly MemoryPreferences _memory = new();
+
+        public Kept Find(string key) => _memory.Find(key);
+
+        public string? ReadEarlier(string key) => null;
+
+        public bool Write(string key, string text) => !_memory.Write(key, text);
+
+        public Task<bool> WriteSoon(string key, string text) => Task.FromResult(Write(key, text));
+
+        public bool SetAside(string key, string newKey) => false;
+    }
 }
