@@ -1,4 +1,3 @@
-using System.Diagnostics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Saves;
@@ -17,9 +16,9 @@ internal static class LongFight
         var times = new double[Steps];
         for (var step = 0; step < Steps; step++)
         {
-            var start = Stopwatch.GetTimestamp();
+            var start = ThreadClock.Milliseconds;
             room.Step();
-            times[step] = Stopwatch.GetElapsedTime(start).TotalMicroseconds;
+            times[step] = (ThreadClock.Milliseconds - start) * 1000;
         }
         Array.Sort(times, Steps / 2, Steps / 2);
         Console.WriteLine($"fight {times[Steps * 3 / 4]:0} {Places(room):x8}");
