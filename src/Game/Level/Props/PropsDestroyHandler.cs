@@ -10,6 +10,9 @@ internal sealed class PropsDestroyHandler : SceneComponent
     [Inject] private readonly ILevelGridsContainer _grids = null!;
     [Inject] private readonly ISoundPlayer _sounds = null!;
 
+    /// <summary>Told once, as it breaks.</summary>
+    public event Action? Broken;
+
     public required string Sound { get; init; }
 
     /// <summary>Whether it is broken already.</summary>
@@ -23,6 +26,7 @@ internal sealed class PropsDestroyHandler : SceneComponent
         _sounds.Play(Sound, SceneObject.Position);
         SceneObject.Get<Explodable>().Explode();
         SceneObject.Entity.Remove<CanReceiveDamage>().Add<InActiveTag>();
+        Broken?.Invoke();
     }
 
     private void FreeGround(PropsController props)

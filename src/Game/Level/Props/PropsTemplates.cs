@@ -40,7 +40,7 @@ internal static class PropsTemplates
     private static void Hang(SceneObject props, PropsLook look, Vector2 place) =>
         props.AddChild("On wall", place).Add(new SpriteRenderer { Picture = look.Path, Plane = Engine.Drawing.Plane.Ground, Layer = Layers.OnWalls });
 
-    private static void AddFurniture(SceneObject props, PropsLook look)
+    public static void AddFurniture(SceneObject props, PropsLook look)
     {
         props.Add(new SpriteRenderer { Picture = look.Path, Layer = Layers.Units });
         props.Add(new PositionRendererSorter { RunOnlyOnce = true });

@@ -31,8 +31,6 @@ internal sealed class LevelInstantiateSystem(
 {
     private const int Tries = 10;
 
-    private QuestRoomsNeed? _need;
-
     public async Task SpawnLevel(bool loadFromSave)
     {
         var model = segments.GetCurrentLevelSpawnModel() ?? throw new InvalidOperationException("The run has no such floor.");
@@ -51,13 +49,14 @@ internal sealed class LevelInstantiateSystem(
 
     private FloorPlan Plan(IFloorModel model, bool loadFromSave)
     {
-        var need = _need ?? QuestNeeds.Of(missions.CurrentMission?.QuestInfo, segment.CurrentSegment!.Floors.Skip(run.CurrentLevelIndex));
+        var need = QuestNeeds.Of(missions.CurrentMission?.QuestInfo, segment.CurrentSegment!.Floors.Skip(run.CurrentLevelIndex));
+        // On a floor that stood already some of it may be done by now, and yet the same rooms are wanted.
+        if (loadFromSave) need = need with { QuestPoints = run.QuestPoints ?? need.QuestPoints };
+        run.QuestPoints = need.QuestPoints;
         for (var tries = 0; tries < Tries; tries++)
         {
             if (!loadFromSave || tries > 0) run.LevelGenerationSeed = random.Next();
-            if (planner.TryPlan(model, run.LevelGenerationSeed, ref need) is not { } plan) continue;
-            _need = need;
-            return plan;
+            if (planner.TryPlan(model, run.LevelGenerationSeed, ref need) is { } plan) return plan;
         }
         throw new InvalidOperationException($"The rooms of {model.Id} do not fit together.");
     }

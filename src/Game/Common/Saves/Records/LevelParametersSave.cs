@@ -30,6 +30,10 @@ internal sealed class LevelParametersSave : ILevelSave
     [JsonProperty]
     public int LevelGenerationSeed { get; set; }
 
+    /// <summary>Places that the quest still needed when this floor was first built. Its seed gives the same rooms only with them.</summary>
+    [JsonProperty]
+    public int? QuestPoints { get; set; }
+
     [JsonProperty]
     public int CurrentSegmentIndex { get; set; }
 
@@ -72,6 +76,7 @@ internal sealed class LevelParametersSave : ILevelSave
     {
         IsLevelCleared = false;
         LevelGenerationSeed = 0;
+        QuestPoints = null;
         LootBoxes.Clear();
         ShopItemsIds.Clear();
     }

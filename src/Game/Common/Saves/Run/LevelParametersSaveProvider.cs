@@ -12,6 +12,9 @@ internal interface ILevelParametersSaveProvider
 
     int LevelGenerationSeed { get; set; }
 
+    /// <summary>Places that the quest needed when the floor was first built. Null in saves of older versions.</summary>
+    int? QuestPoints { get; set; }
+
     /// <summary>Set when the player has said that the run begins or goes on, cleared once the level has it.</summary>
     bool IsOnLevelConfirmed { get; set; }
 
@@ -89,6 +92,12 @@ internal sealed class LevelParametersSaveProvider(LevelParametersSave save)
     {
         get => save.LevelGenerationSeed;
         set => save.LevelGenerationSeed = value;
+    }
+
+    public int? QuestPoints
+    {
+        get => save.QuestPoints;
+        set => save.QuestPoints = value;
     }
 
     public bool IsOnLevelConfirmed

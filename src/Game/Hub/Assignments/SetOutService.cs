@@ -1,0 +1,44 @@
+using Brevane.Engine.Audio;
+using Brevane.Tarnwick.Loading;
+using Brevane.Tarnwick.Missions;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Run;
+using Brevane.Tarnwick.Signals;
+
+namespace Brevane.Tarnwick.Hub;
+
+/// <summary>The one way into a new run, whether for the story or on an assignment.</summary>
+internal interface ISetOutService
+{
+    void SetOut(DungeonMissionInfo mission);
+}
+
+internal sealed class SetOutService(
+    ILoadScreen loadScreen,
+    ILevelSaveManager levelSaves,
+    IDungeonMissionsProvider missions,
+    ISaveManager saves,
+    ISoundPlayer sounds,
+    SignalBus signals,
+    IStartSegmentService startSegment) : ISetOutService
+{
+    private const string GateUseSoundEventName = "PortalUse";
+
+    public void SetOut(DungeonMissionInfo mission)
+    {
+        if (mission is not { LocationPatternId: { } segment, EnvironmentId: { } environment })
+            throw new InvalidOperationException($"{mission.Id ?? "The mission"} leads nowhere.");
+        loadScreen.Cover(() => Begin(mission, segment, environment));
+        sounds.Play(GateUseSoundEventName);
+    }
+
+    private void Begin(DungeonMissionInfo mission, string segment, string environment)
+    {
+        signals.Fire(UpdateSaveModeSignal.UnLock);   // or the level would not know of the run
+        levelSaves.SetSegment(mission.Lvl, segment, environment);
+        mission.IsStarted = true;
+        missions.SetCurrentMission(mission);
+        saves.Save(isInstant: true);
+        startSegment.StartSegment();
+    }
+}

@@ -1,0 +1,17 @@
+namespace Brevane.Tarnwick.Quests;
+
+/// <summary>A thing that the quest wants, which is used once.</summary>
+internal abstract class QuestObject : SceneComponent, IQuestInteractiveObjectState
+{
+    /// <summary>Told once, with the signal for all who count.</summary>
+    public event Action<object>? Used;
+
+    public bool IsUsed { get; private set; }
+
+    protected void Finish(object signal)
+    {
+        if (IsUsed) return;
+        IsUsed = true;
+        Used?.Invoke(signal);
+    }
+}

@@ -1,0 +1,102 @@
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Hub;
+using Brevane.Tarnwick.Interactions;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Missions;
+using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Quests;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Run;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+
+namespace Brevane.Tarnwick.Tests.Hub;
+
+public sealed class OfferTests : IDisposable
+{
+    private readonly IPreferences _preferences = PreparedSaves.Of(PreparedGame.Middle);
+    private GameHost _game;
+
+    public OfferTests() => _game = Begin(GameScenes.Hub);
+
+    private IDungeonMissionsProvider Missions => Get<IDungeonMissionsProvider>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void Four_different_assignments_wait_two_in_each_place_and_others_after_a_run()
+    {
+        DungeonMissionInfo[] first = [.. Missions.DungeonMissions];
+        Assert.Equal(["dungeon.castle", "dungeon.castle", "dungeon.garden", "dungeon.garden"], first.Select(mission => mission.EnvironmentId));
+        Assert.Equal(4, first.Select(mission => mission.Model!.IconName).Distinct().Count());
+
+        _game.Scene.Signals.Fire(new HubStartSignal(isGameLaunch: true));
+        Assert.Equal(first, Missions.DungeonMissions);
+        _game.Scene.Signals.Fire(new HubStartSignal(isGameLaunch: false));
+        Assert.Empty(first.Intersect(Missions.DungeonMissions));
+    }
+
+    [Fact]
+    public void A_run_that_was_left_stays_on_offer_until_it_is_over()
+    {
+        var left = Missions.DungeonMissions[2];
+        left.IsStarted = true;
+        _game.Scene.Signals.Fire(new HubStartSignal(isGameLaunch: false));
+        Assert.Same(left, Missions.CurrentMission);
+    }
+
+    [Fact]
+    public void Whoever_is_past_the_first_act_has_the_assignments()
+    {
+        Assert.True(Get<IModesProvider>().IsAvailableMode("mode.quest"));
+        using var early = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
+        early.Run(seconds: 1);
+        Assert.False(early.Scene.Services.Resolve<IModesProvider>().IsAvailableMode("mode.quest"));
+    }
+
+    /// <summary>Whatever was found already is gone, and all else stands where it stood.</summary>
+    [Theory]
+    [InlineData("assignment.search.castle")]
+    [InlineData("assignment.destroy.garden")]
+    public void A_run_that_goes_on_has_the_same_rooms_and_quest_objects(string id)
+    {
+        while (Missions.DungeonMissions.All(mission => mission.Id != id)) Get<IDungeonMissionsService>().RegenerateMissions();
+        Get<ISetOutService>().SetOut(Missions.DungeonMissions.First(mission => mission.Id == id));
+        _game.Run(seconds: 2);
+        var (rooms, things) = (Rooms(), Things());
+        Assert.NotEmpty(things);
+
+        var used = _game.Scene.Root.FindAllBelow<QuestObject>().First();
+        Use(used);
+        Assert.Equal(1, Missions.CurrentMission!.QuestInfo!.CurrentGoal!.CurrentAmount);
+        _game.Run(seconds: 2);
+        var left = Things();
+        Assert.Equal(things.Length - 1, left.Length);
+        _game.Dispose();
+
+        _game = Begin(GameScenes.Hub);
+        Get<ILevelSaveManager>().ConfirmRestoreLevelSave(isRestore: true);
+        Get<IStartSegmentService>().StartSegment();
+        _game.Run(seconds: 2);
+
+        Assert.Equal(rooms, Rooms());
+        Assert.Equal(left, Things());
+    }
+
+    private static void Use(QuestObject thing) =>
+        thing.SceneObject.FindAllBelow<InteractionArea>().Single().Use();
+
+    private string[] Rooms() => [.. Get<IFloorSpawnContainer>().AllRooms.Select(room => $"{room.CurrentRoom.Id} {room.SpawnPosition}")];
+
+    private string[] Things() =>
+        [.. _game.Scene.Root.FindAllBelow<QuestObject>().Where(thing => !thing.IsUsed).Select(thing => $"{thing.SceneObject.Name} {thing.SceneObject.Position}")];
+
+    private GameHost Begin(string scene)
+    {
+        var game = new GameHost(scene: scene, machine: new() { Preferences = _preferences });
+        game.Run(seconds: 1);
+        return game;
+    }
+
+    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+}
