@@ -46,6 +46,7 @@ internal sealed class MiniMapController : IDisposable
             if (room.AdditionalRoom is { } beside) Add(beside, cell, beside.Entrance.Opposite);
         }
         LookAtShops();
+        LookAtQuestRooms();
         Current = null;
         if (_cells.Count > 0) Enter(_cells[0].RoomId);
     }
@@ -71,6 +72,14 @@ internal sealed class MiniMapController : IDisposable
     private void FinishQuestRoom()
     {
         if (Current is { Type: RoomType.Quest } cell) cell.IsUsed = true;
+    }
+
+    /// <summary>What was used there before the run was left is written down as used.</summary>
+    private void LookAtQuestRooms()
+    {
+        foreach (var cell in _cells)
+            if (cell.Type == RoomType.Quest && _floor.FindRoom(cell.RoomId) is { } room)
+                cell.IsUsed = room.CurrentTemplate.QuestObjectsSpawnPoints.Any(point => _run.FindLootBox(room.SpawnPosition + point) is { IsActive: false });
     }
 
     /// <summary>The merchant of a floor sells once, also when the run was left in between.</summary>

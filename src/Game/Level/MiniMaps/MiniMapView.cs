@@ -13,7 +13,7 @@ namespace Brevane.Tarnwick.MiniMaps;
 internal sealed class MiniMapView : SceneComponent
 {
     private const string Small = "Screens/30-hud-desktop/", Large = "Screens/33-minimap/";
-    private const float SmallStep = 31, LargeStep = 88, Border = 6, Room = .88f, Icon = .55f, Joint = .2f;
+    private const float SmallStep = 31, LargeStep = 88, Border = 6, Room = .88f, Icon = .75f, Joint = .2f;
 
     private static readonly Colour JointColour = Colour.Parse("#675A9A");
 
@@ -109,7 +109,7 @@ internal sealed class MiniMapView : SceneComponent
             if (!cell.IsKnown) continue;
             var middle = Middle(cell);
             quads.Add(cell == _map.Current ? _current : cell.IsVisited ? _visited : _near, Rect.Around(middle, Room * step, Room * step), Paint.Plain);
-            if (IconOf(cell) is { } icon) quads.Add(icon, Rect.Around(middle, Icon * step, Icon * step), Paint.Plain);
+            if (IconOf(cell) is { } icon) quads.Add(icon, icon.Within(Rect.Around(middle, Icon * step, Icon * step)), Paint.Plain);
         }
         foreach (var cell in _map.Cells)
             if (cell.IsKnown)

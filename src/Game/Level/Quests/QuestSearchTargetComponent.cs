@@ -15,7 +15,7 @@ internal sealed class QuestSearchTargetComponent : QuestObject
 {
     public const string Template = "Prefabs/Interactive/QuestObjects/SearchTarget";
 
-    private const string Pictures = "Sprites/Items/QuestSearchTargets/", Sound = "LootboxOpen", Sparks = "chest.open";
+    private const string Pictures = "Sprites/Items/QuestSearchTargets/", Sound = "LootboxOpen", Light = "level.up";
     private const float Height = 1.05f, Sway = .06f, SwaySpeed = 2.4f;
 
     [Inject] private readonly ArtLibrary _art = null!;
@@ -62,7 +62,7 @@ internal sealed class QuestSearchTargetComponent : QuestObject
     private void OnInteraction()
     {
         _sounds.Play(Sound, SceneObject.Position);
-        _vfx.ShowBurst(Sparks, Picture.Position);
+        _vfx.ShowBurst(Light, SceneObject.Position);
         Thing.IsActive = false;
         Finish(new TakeQuestItemSignal(_id));
     }

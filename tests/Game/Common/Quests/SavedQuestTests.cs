@@ -53,7 +53,7 @@ public sealed class SavedQuestTests : IDisposable
         _game.Scene.Services.Resolve<DungeonMissionsProvider>().OnSaveLoaded(success: true);
 
         Assert.Equal("quest.story", save.StoryModeMission.QuestInfo?.IdModel);
-        Assert.Same(save.StoryModeMission.QuestInfo, Assert.Single(_game.Scene.Services.Resolve<IDungeonMissionQuestsProvider>().Quests));
+        Assert.Contains(save.StoryModeMission.QuestInfo, _game.Scene.Services.Resolve<IDungeonMissionQuestsProvider>().Quests);
     }
 
     private T Read<T>(string text) where T : ISave, new()

@@ -61,7 +61,9 @@ public sealed class OfferTests : IDisposable
     public void A_run_that_goes_on_has_the_same_rooms_and_quest_objects(string id)
     {
         while (Missions.DungeonMissions.All(mission => mission.Id != id)) Get<IDungeonMissionsService>().RegenerateMissions();
-        Get<ISetOutService>().SetOut(Missions.DungeonMissions.First(mission => mission.Id == id));
+        var mission = Missions.DungeonMissions.First(mission => mission.Id == id);
+        mission.QuestInfo!.CurrentGoal!.TargetAmount = 6;   // so many that the first floor has some
+        Get<ISetOutService>().SetOut(mission);
         _game.Run(seconds: 2);
         var (rooms, things) = (Rooms(), Things());
         Assert.NotEmpty(things);

@@ -1,0 +1,54 @@
+using System.Numerics;
+using Brevane.Engine.Desktop;
+using Brevane.Engine.Input;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Hub;
+using Brevane.Tarnwick.Interactions;
+using Brevane.Tarnwick.Missions;
+using Brevane.Tarnwick.Quests;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Pictures;
+
+/// <summary>What assignments want found or smashed: each as it waits, as the hero stands before it, and just after he has used it.</summary>
+internal static class QuestPictures
+{
+    private static readonly string[] Things = ["quest.item.chronicle", "quest.item.rune", "quest.item.signet", "quest.object.idol", "quest.object.totem"];
+
+    public static IEnumerable<(string Name, Action<string> Draw)> All(Order order) =>
+        Things.Select(thing => ("quest-" + thing[(thing.LastIndexOf('.') + 1)..], new Action<string>(file => Draw(order, thing, file))));
+
+    private static void Draw(Order order, string thing, string file)
+    {
+        using var game = new GameHost(scene: GameScenes.Start, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Middle) });
+        using var window = new GameWindow("Quests", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
+        game.Press(Key.Space);
+        game.Run(seconds: 1);
+        var hub = game.Scene.Services;
+        var offered = hub.Resolve<IDungeonMissionsProvider>();
+        DungeonMissionInfo? mission;
+        while ((mission = offered.DungeonMissions.FirstOrDefault(one => one.QuestInfo?.CurrentGoal?.Target?.Id == thing)) is null)
+            hub.Resolve<IDungeonMissionsService>().RegenerateMissions();
+        mission.QuestInfo!.CurrentGoal!.TargetAmount = 6;   // so many that the first floor has one, too
+        hub.Resolve<ISetOutService>().SetOut(mission);
+        game.Run(seconds: 2);
+        var wanted = game.Scene.Root.FindAllBelow<QuestObject>().First();
+        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        Save(new(1.9f, -1.6f), seconds: 2, "-waits");
+        Save(new(0, -1), seconds: 1, "-near");
+        wanted.SceneObject.GetBelow<InteractionArea>().Use();
+        Save(new(0, -1), seconds: .15, "-used");
+        Save(new(0, -1.6f), seconds: 1.5, "-after");
+
+        void Save(Vector2 beside, double seconds, string ending)
+        {
+            hero.SceneObject.Position = wanted.SceneObject.Position + beside;
+            game.Run(seconds);
+            window.Save(file.Replace(".png", ending + ".png"));
+            game.Run(seconds: .03);   // what follows the world on the screen has its place now
+            window.Save(file.Replace(".png", ending + ".png"));
+        }
+    }
+}
