@@ -63,6 +63,6 @@ internal sealed class SampleScreen(SceneObject screen, ArtLibrary art)
 
     private static void SetStars(Piece slot, int count)
     {
-        for (var star = 0; star < count; star++) slot.Set("star" + star, 1);
+        for (var star = 0; star < count; star++) slot.Set("star" + star, "ui/star");
     }
 }

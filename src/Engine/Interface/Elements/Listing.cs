@@ -63,7 +63,7 @@ public sealed class Listing(ElementKit kit, bool isGrid) : ScrollArea(kit)
         var columns = Columns(cell, inner.Size.X, count);
         if (_fits)
         {
-            var share = MathF.Min(1, inner.Size.X / (columns * (cell.X + gap.X) - gap.X));
+            (columns, var share) = Fit(count, cell, gap, inner.Size);
             (cell, gap) = (cell * share, gap * share);
         }
         var rows = (count + columns - 1) / Math.Max(1, columns);
@@ -89,6 +89,20 @@ public sealed class Listing(ElementKit kit, bool isGrid) : ScrollArea(kit)
 
     private int Columns(Vector2 cell, float width, int count) =>
         _columns ?? (isGrid ? Math.Max(1, (int)((width + Gap.X + .5f) / (cell.X + Gap.X))) : _isAcross ? Math.Max(1, count) : 1);
+
+    /// <summary>The rows in which the entries are largest, but never larger than they are.</summary>
+    private static (int Columns, float Share) Fit(int count, Vector2 cell, Vector2 gap, Vector2 room)
+    {
+        var best = (Columns: Math.Max(1, count), Share: 0f);
+        for (var rows = 1; rows <= count && best.Share < 1; rows++)
+        {
+            var columns = (count + rows - 1) / rows;
+            var (width, height) = (columns * (cell.X + gap.X) - gap.X, rows * (cell.Y + gap.Y) - gap.Y);
+            var share = MathF.Min(1, MathF.Min(room.X / width, room.Y / height));
+            if (share > best.Share) best = (columns, share);
+        }
+        return best;
+    }
 
     private static Vector2 VectorOf(object? value) => value is float[] pair ? new(pair[0], pair[1]) : default;
 }
