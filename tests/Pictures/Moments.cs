@@ -46,12 +46,6 @@ internal static class Moments
         ["loading"] = game => Enter(game, seconds: .1),
         ["hub"] = game => Enter(game, seconds: 1.5),
         ["hub-settings"] = game => Click(game, "SettingsButton"),
-        ["hub-community"] = game =>
-        {
-            Enter(game, seconds: 1);
-            game.Scene.Services.Resolve<ICommunityPopupPresenter>().Show();   // its button is there in some languages only
-            game.Run(seconds: 1);
-        },
         ["hub-hero"] = game => Click(game, "HeroButton"),
         ["hub-act"] = game =>
         {
@@ -140,7 +134,15 @@ internal static class Moments
     };
 
     public static IEnumerable<(string Name, Action<string> Draw)> Pictures(Order order) =>
-        All.Select(moment => ("moment-" + moment.Key, new Action<string>(file => Draw(order, moment.Key.StartsWith(NewGame), moment.Value, file))));
+        All.Select(moment => ("moment-" + moment.Key, new Action<string>(file => Draw(order, moment.Key.StartsWith(NewGame), moment.Value, file))))
+            .Concat(PageClasses.All.Select(page => ("page-" + page.Key, new Action<string>(file => Draw(order, isNew: false, game => Open(game, page.Value), file)))));
+
+    private static void Open(GameHost game, Type page)
+    {
+        Enter(game, seconds: 1);
+        game.Scene.Services.Resolve<Pages>().Open(page);
+        game.Run(seconds: 1);
+    }
 
     private static void Draw(Order order, bool isNew, Action<GameHost> play, string file)
     {

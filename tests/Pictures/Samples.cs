@@ -23,6 +23,9 @@ internal static class Samples
         {
             screen.Find<LivingScene>("_background").Backdrop = "story_castle";
             screen.Find<Bar>("_progressLineTransform").Jump(.69f);
+            foreach (var button in (string[])["CommunityButton", "DailyBonusButton", "AdMarathonButton", "HeroButton", "ShopButton"]) screen.Find<Piece>(button).Set("pin", true);
+            foreach (var (button, number) in (ReadOnlySpan<(string, string)>)[("InventoryButton", "3"), ("MissionButton", "2")])
+                screen.Find<Piece>(button).Set("pin", true).Set("number", number);
             foreach (var points in (ReadOnlySpan<int>)[0, 10, 40, 60, 80, 100, 120])
                 screen.Put("_contentTransform", "mark", 222 + points * 7.6f, 112, 56).Set("value", points).SetState("reached", points <= 80);
             foreach (var reward in (string[])["10|chest-common|claimed", "40|crown|claimed", "60|chest-common|ready", "80|map|claimed", "100|chest-rare", "120|scroll-weapon"])

@@ -42,6 +42,9 @@ public class Element : SceneComponent
     /// <summary>Whether a <see cref="Stack"/> leaves it where its anchor puts it.</summary>
     public bool IsFree { get; set; }
 
+    /// <summary>The screen to which a press on it leads. To open it is up to the game.</summary>
+    public string? Opens { get; private set; }
+
     /// <summary>Where it was in the last frame.</summary>
     public Frame Frame { get; private set; }
 
@@ -106,6 +109,7 @@ public class Element : SceneComponent
             case "hops": Hops = value is not null; break;
             case "free": IsFree = value is not null; break;
             case "blocks": Blocks = value is not null; break;
+            case "opens": Opens = value as string; break;
         }
     }
 

@@ -11,11 +11,12 @@ public static class ElementFields
 
     /// <summary>
     /// Adds a component whose fields find their elements below the object: _title gets what the field asks for on the nearest element _title,
-    /// a list _stars gets _stars.1, _stars.2 and so on. A field that is marked as required must find one.
+    /// title or Title, a list _stars gets _stars.1, _stars.2 and so on. A field that is marked as required must find one.
     /// </summary>
-    public static T AddView<T>(this SceneObject sceneObject) where T : SceneComponent, new()
+    public static T AddView<T>(this SceneObject sceneObject) where T : SceneComponent, new() => sceneObject.AddView(new T());
+
+    public static T AddView<T>(this SceneObject sceneObject, T view) where T : SceneComponent
     {
-        var view = new T();
         Fill(view, sceneObject);
         return sceneObject.Add(view);
     }
@@ -33,13 +34,19 @@ public static class ElementFields
 
     private static object? Find(SceneObject above, string name, Type type)
     {
-        if (EntryOf(type) is not { } entry) return Below(above).Where(child => child.Name == name).Select(child => Get(child, type)).FirstOrDefault(found => found is not null);
-        var all = Below(above).Where(child => child.Name.StartsWith(name + ".")).Select(child => Get(child, entry)).OfType<object>().ToList();
+        if (EntryOf(type) is not { } entry)
+            return Below(above).Where(child => IsCalled(child.Name, name)).OrderBy(child => child.Name != name)
+                .Select(child => Get(child, type)).FirstOrDefault(found => found is not null);
+        var all = Below(above).Where(child => child.Name.LastIndexOf('.') is var end and > 0 && IsCalled(child.Name.AsSpan(0, end), name))
+            .Select(child => Get(child, entry)).OfType<object>().ToList();
         if (all.Count == 0) return null;
         var array = Array.CreateInstance(entry, all.Count);
         ((ICollection)all).CopyTo(array, 0);
         return type.IsAssignableFrom(array.GetType()) ? array : Activator.CreateInstance(type, array);
     }
+
+    private static bool IsCalled(ReadOnlySpan<char> element, string field) =>
+        element.TrimStart('_').Equals(field.AsSpan(1), StringComparison.OrdinalIgnoreCase);
 
     private static object? Get(SceneObject child, Type type) =>
         type == typeof(SceneObject) ? child : child.Components.FirstOrDefault(type.IsInstanceOfType);

@@ -14,11 +14,11 @@ public sealed class ScreenLibrary
 
     private readonly TemplateLibrary _templates;
     private readonly ScreenFile _file;
-    private readonly Action<Element, string?>? _made;
+    private readonly Action<Element, string?, bool>? _made;
 
-    /// <param name="made">Told of each element, and of the sound of a press on it if it can be pressed.</param>
+    /// <param name="made">Told of each element, of the sound of a press on it if it can be pressed, and whether that leads to a screen.</param>
     public ScreenLibrary(
-        string file, ArtLibrary art, ITextSource texts, TemplateLibrary templates, Action<Element, string?>? made = null)
+        string file, ArtLibrary art, ITextSource texts, TemplateLibrary templates, Action<Element, string?, bool>? made = null)
     {
         (_templates, _file, _made) = (templates, ScreenFile.Read(file), made);
         Kit = new(art, texts, _file.Styles);
@@ -81,7 +81,7 @@ public sealed class ScreenLibrary
             var made = Make(parent, plan.Name, look);
             if (look["rect"] is not float[] rect) throw new FormatException($"{made} has no rect.");
             piece.Add(plan, made.Get<Element>(), space);
-            Finish(made.Get<Element>(), look["press"] as string, ScreenFile.RoleOf(look["role"]));
+            Finish(made.Get<Element>(), look["press"] as string, ScreenFile.RoleOf(look["role"]), look["opens"] is not null);
             BuildAll(made, piece, look.Children, new(rect[0], rect[1], rect[2], rect[3]));
         }
     }
@@ -120,10 +120,10 @@ public sealed class ScreenLibrary
         _ => throw new FormatException($"There is no piece {kind}."),
     };
 
-    private void Finish(Element element, string? press, ButtonRole role)
+    private void Finish(Element element, string? press, ButtonRole role, bool opens = false)
     {
         if (press is not null) element.SceneObject.Add<Button>();
         if (role != ButtonRole.None) element.SceneObject.Get<Button>().Role = role;
-        _made?.Invoke(element, press);
+        _made?.Invoke(element, press, opens);
     }
 }

@@ -19,9 +19,7 @@ internal sealed class CommunityPopupInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
-        services.Bind<ICommunityPopupPresenter, CommunityPopupPresenter>();
         services.BindInterfaces<CommunityNotificationService>(eager: true);
-        services.Bind<IRateUsPopupPresenter, RateUsPopupPresenter>();
         services.Bind<ITimeToRateUsAbTestService, TimeToRateUsAbTestService>();
         services.Bind<ShowRateUsPopupObserver>(eager: true);
     }

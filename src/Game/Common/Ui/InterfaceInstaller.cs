@@ -17,10 +17,11 @@ internal sealed class InterfaceInstaller : IInstaller
             ScreensFile, game.Resolve<ArtLibrary>(), game.Resolve<ITextSource>(), game.Resolve<TemplateLibrary>(), Finish), eager: true);
     }
 
-    private static void Finish(Element element, string? press)
+    private static void Finish(Element element, string? press, bool opens)
     {
         if (element is Label) element.SceneObject.Add<LocalizeTextComponent>();
         if (press is not null) element.SceneObject.Add(new PlayClickSound { ClickSoundEventName = press });
+        if (opens) element.SceneObject.Add<PageButton>();
     }
 }
 

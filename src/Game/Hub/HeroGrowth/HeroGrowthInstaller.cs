@@ -5,9 +5,5 @@ namespace Brevane.Tarnwick.HeroGrowth;
 [InstalledIn(GameScenes.Hub)]
 internal sealed class HeroGrowthInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals)
-    {
-        services.Bind<IHeroLevelUpService, HeroLevelUpService>();
-        services.Bind<IHeroPopupPresenter, HeroPopupPresenter>();
-    }
+    public void Install(Container services, SignalBus signals) => services.Bind<IHeroLevelUpService, HeroLevelUpService>();
 }

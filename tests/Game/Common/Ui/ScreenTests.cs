@@ -24,8 +24,8 @@ public class ScreenTests
     [InlineData(2520, 1080, "softMoney", 876 + 400, 20)]
     [InlineData(2560, 720, "softMoney", 876 + 400 + 440, 20)]   // but never farther out than in 21:9
     [InlineData(2560, 720, "topShade", 0, 0)]
-    [InlineData(1280, 960, "ShopButton", 558, 622 + 240)]       // keeps to the lower edge
-    [InlineData(2520, 1080, "ShopButton", 558 + 200, 622)]      // and to the middle
+    [InlineData(1280, 960, "pages", 197, 622 + 240)]       // keeps to the lower edge
+    [InlineData(2520, 1080, "pages", 197 + 200, 622)]      // and to the middle
     [InlineData(960, 540, "SettingsButton", 24, 16)]            // a small window shows the same, only smaller
     public void Elements_keep_to_their_sides_in_windows_of_other_shapes(int width, int height, string name, float x, float y)
     {

@@ -97,7 +97,7 @@ public sealed class WayIntoTheGameTests : IDisposable
         Get<IStoryModeProgressProvider>().TrySetNextMission(5);
         Assert.Null(Get<IPopupSystem>().GetLastPopup());
         Get<IStoryModeProgressProvider>().TrySetNextMission(6);
-        Assert.Single(Game.Scene.Root.FindAllBelow<RateUsPopup>());
+        Assert.Single(Game.Scene.Root.FindAllBelow<RateUsPage>());
 
         Game.Scene.Signals.Fire(MoveToHubSignal.Default);
         Game.Run(seconds: 1);

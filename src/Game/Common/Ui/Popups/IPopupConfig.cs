@@ -5,4 +5,7 @@ internal interface IPopupConfig
 {
     /// <summary>Whether what lies behind cannot be touched while it is open.</summary>
     bool IsModal { get; }
+
+    /// <summary>Whether its coming and going is heard instead of the button that was pressed.</summary>
+    bool IsHeard => IsModal;
 }

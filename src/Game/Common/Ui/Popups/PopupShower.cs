@@ -31,7 +31,7 @@ internal sealed class PopupShower : SceneComponent, IPopupShower
         _openedPopups[config] = popup;
         popup.SceneObject.Get<Element>().Blocks = config.IsModal;   // also from the popup below
         if (popup.SceneObject.FindBelow<Control>(inactive: true) is not null) Windows.Add(popup.SceneObject.Get<Element>());
-        if (config.IsModal) _sounds.Play("PopupOpen");
+        if (config.IsHeard) _sounds.Play("PopupOpen");
         UpdateState();
         popup.OnShowCallback?.Invoke();
     }
@@ -40,13 +40,15 @@ internal sealed class PopupShower : SceneComponent, IPopupShower
     {
         // Taken out first: whoever closes it once more while it closes finds nothing.
         if (!_openedPopups.Remove(config, out var popup)) return;
-        popup.Close();
-        Windows.RemoveAll(window => window.SceneObject == popup.SceneObject);
-        popup.SceneObject.IsActive = false;
-        popup.SceneObject.Destroy();
-        if (config.IsModal) _sounds.Play("PopupClose");
-        UpdateState();
-        if (_openedPopups.Count == 0) SceneObject.IsActive = false;
+        try
+        {
+            popup.Close();
+        }
+        finally
+        {
+            Remove(popup.SceneObject);
+        }
+        if (config.IsHeard) _sounds.Play("PopupClose");
     }
 
     public void SetEnabled(IPopupConfig config, bool value)
@@ -58,6 +60,15 @@ internal sealed class PopupShower : SceneComponent, IPopupShower
 
     [Inject]
     private void Construct(IReadOnlyList<IPopupRender> popupRenders) => _popupRenders = popupRenders;
+
+    private void Remove(SceneObject popup)
+    {
+        Windows.RemoveAll(window => window.SceneObject == popup);
+        popup.IsActive = false;
+        popup.Destroy();
+        UpdateState();
+        if (_openedPopups.Count == 0) SceneObject.IsActive = false;
+    }
 
     private void UpdateState() => _modal.Blocks = _openedPopups.Keys.Any(config => config.IsModal);
 }

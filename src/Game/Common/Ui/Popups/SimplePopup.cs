@@ -35,6 +35,12 @@ internal sealed class SimplePopup : SceneComponent, IPopup
         OnCloseCallback?.Invoke();
     }
 
+    public void PressClose()
+    {
+        _popupConfig.OnCloseButtonCallback?.Invoke();
+        _popupSystem.Close(_popupConfig);
+    }
+
     protected override void OnCreated()
     {
         _closeButton.Clicked += PressClose;   // first: it is the way out if an element cannot be drawn
@@ -92,11 +98,5 @@ internal sealed class SimplePopup : SceneComponent, IPopup
         if (_popupConfig.NeedsAnswer)
             foreach (var button in buttons) button.Role &= ~ButtonRole.Back;
         else if (buttons.Count == 1) buttons[0].Role |= ButtonRole.Back;   // Esc has nothing else to press
-    }
-
-    private void PressClose()
-    {
-        _popupConfig.OnCloseButtonCallback?.Invoke();
-        _popupSystem.Close(_popupConfig);
     }
 }

@@ -38,6 +38,8 @@ internal sealed class SimplePopupConfig : PopupElementsContainer, ISimplePopupCo
 
     public bool IsModal { get; set; } = true;
 
+    public bool IsHeard { get => field && IsModal; set; } = true;
+
     public bool UseBackgroundImage { get; set; } = true;
 
     public bool UseAnimation { get; set; } = true;

@@ -1,0 +1,30 @@
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Ui;
+
+namespace Brevane.Tarnwick.Settings;
+
+internal interface ILanguageSettingsPopupPresenter : IPopupPresenter;
+
+internal sealed class LanguageSettingsPopupPresenter(Pages pages) : PagePresenter<LanguagePage>(pages), ILanguageSettingsPopupPresenter;
+
+/// <summary>Offers the languages, each by its own name.</summary>
+[Screen("18-language")]
+internal sealed class LanguagePage(
+    IGeneralGameEntitiesProvider entities, IPrefsLocalizationStorage storage, IConfirmLanguageChangePopupPresenter confirmPopup) : Page
+{
+    [Required] private readonly Listing _content = null!;
+
+    protected override void OnCreated()
+    {
+        _content.Clear();
+        foreach (var language in entities.GetGeneralsGameEntities().LanguageItemModels)
+        {
+            var button = _content.SceneObject.Create<LanguageButton>("Prefabs/UI/HubScene/Popups/Settings/SquareButtonLanguage");
+            button.SetValues(language);
+            button.SceneObject.Get<Piece>().SetState("selected", language.Language == storage.Get());
+            button.ButtonComponent.Clicked += () => confirmPopup.Present(language.Language);
+        }
+    }
+}

@@ -1,0 +1,56 @@
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Tutorials;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Ui;
+
+/// <summary>Opens and closes the pages of a scene. Full ones replace each other, windows lie on what opened them.</summary>
+internal sealed class Pages(
+    Container services, Scene scene, IPopupSystem popups, ScreenLibrary screens, SignalBus signals, ITutorialSystem? tutorials = null)
+{
+    private readonly List<(Page Page, SimplePopupConfig Popup)> _open = [];
+
+    /// <param name="about">What the page's constructor asks for beside services.</param>
+    public void Open<TPage>(params object[] about) where TPage : Page => Open(typeof(TPage), about);
+
+    public void Open(Type type, params object[] about)
+    {
+        var page = (Page)services.Create(type, about);
+        var popup = screens.ScreenBelow(PageClasses.ScreenOf(type)) is null ? Replace() : Cover();
+        popup.AddElement(page);
+        popup.OnCloseCallback = () => Leave(page);
+        _open.Add((page, popup));
+        if (page.TutorialName is { } name) tutorials?.SimpleTriggerListener(new OpenScreenTriggerParameters("OpenScreen", name));
+        popups.ForceShow(popup);
+    }
+
+    public void Close(Page page)
+    {
+        if (_open.Find(open => open.Page == page).Popup is { } popup) popups.Close(popup);
+        Leave(page);   // also if it could not be shown
+    }
+
+    private SimplePopupConfig Replace()
+    {
+        var isFirst = _open.Count == 0;
+        while (_open.Count > 0) Close(_open[^1].Page);
+        return new() { UseBackgroundImage = false, FillContent = true, UseScreenDim = false, HideElements = true, UseAnimation = isFirst, IsHeard = false };
+    }
+
+    /// <summary>A window hides the one below it, but no full page.</summary>
+    private SimplePopupConfig Cover() => new()
+    {
+        UseBackgroundImage = false, FillContent = true, HidePrevPopup = !_open.Exists(open => open.Popup.HideElements),
+    };
+
+    private void Leave(Page page)
+    {
+        if (_open.RemoveAll(open => open.Page == page) == 0) return;
+        page.OnClosed();
+        if (page.TutorialName is { } name) tutorials?.SimpleTriggerListener(new CloseScreenTriggerParameters("CloseScreen", name));
+        if (scene.Name == GameScenes.Hub) signals.Fire(new HubPopupClosedSignal());
+        _open.LastOrDefault().Page?.Refresh();
+    }
+}

@@ -1,0 +1,118 @@
+using System.Text.Json;
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Tests.Ui;
+
+public class PageTests
+{
+    /// <summary>What those pages are about that no button opens.</summary>
+    private static readonly Dictionary<Type, object[]> Subjects = [];
+
+    [Theory]
+    [InlineData(GameScenes.Hub, "hub", PreparedGame.Hub)]
+    [InlineData(GameScenes.Level, "level", PreparedGame.InRun)]
+    public void Every_page_opens_without_a_fault_and_is_left_by_Esc_and_by_its_arrow(string scene, string where, PreparedGame save)
+    {
+        List<string> faults = [];
+        var current = "";
+        using var game = new GameHost(
+            scene: scene, machine: new() { Preferences = PreparedSaves.Of(save) }, report: (_, fault) => faults.Add($"{current}: {fault.Message}"));
+        game.Run(seconds: 1);
+        foreach (var (screen, page) in PageClasses.All.Where(page => PlacesOf(page.Key).Contains(where)))
+        {
+            current = screen;
+            Leave(page, "Esc", () => game.Press(Key.Escape));
+            Leave(page, "its arrow", () => game.Scene.Root.FindAllBelow<Button>().Last(button => button.Element.Opens == "back").Click());
+        }
+        Assert.Empty(faults);
+
+        void Leave(Type page, string way, Action press)
+        {
+            game.Scene.Services.Resolve<Pages>().Open(page, Subjects.GetValueOrDefault(page, []));
+            game.Run(seconds: .3);
+            press();
+            game.Run(seconds: .1);
+            game.Release(Key.Escape);
+            if (game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is not { } left) return;
+            faults.Add($"{current}: {way} does not close it.");
+            game.Scene.Services.Resolve<IPopupSystem>().Close(left);
+        }
+    }
+
+    [Fact]
+    public void Full_pages_replace_each_other_and_windows_lie_on_them()
+    {
+        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
+        game.Run(seconds: 1);
+        var (pages, closed) = (game.Scene.Services.Resolve<Pages>(), 0);
+        using var subscription = game.Scene.Signals.SubscribeRx<HubPopupClosedSignal>(() => closed++);
+        pages.Open<First>();
+        pages.Open<Window>("settings");
+        Assert.Equal(["First", "Window settings"], Shown());
+        game.Step();
+        Tap(Key.Escape);
+        Assert.Equal(["First"], Shown());
+        Assert.Equal(2, game.Scene.Get<First>().TimesDrawn);
+
+        pages.Open<Window>("settings");
+        pages.Open<Second>();
+        Assert.Equal(["Second"], Shown());
+        Assert.Equal(3, closed);
+
+        string[] Shown() => [.. game.Scene.Root.FindAllBelow<Page>().Select(page => page.ToString().Split(" on ")[0])];
+
+        void Tap(Key key)
+        {
+            game.Press(key);
+            game.Step();
+            game.Release(key);
+            game.Step();
+        }
+    }
+
+    [Fact]
+    public void A_page_names_the_element_that_its_screen_lacks()
+    {
+        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
+        var fault = Assert.ThrowsAny<Exception>(() => game.Scene.Services.Resolve<Pages>().Open<Misspelt>());
+        Assert.Matches("^Misspelt on .*17-settings needs its _verison.$", fault.Message);
+    }
+
+    private static string PlacesOf(string screen)
+    {
+        using var file = JsonDocument.Parse(File.ReadAllText(Path.Combine(GameHost.ContentFolder, "screens", "screens.json")));
+        return file.RootElement.GetProperty("screens").GetProperty(screen).GetProperty("where").GetString()!;
+    }
+
+    [Screen("08-shop-chests")]
+    private sealed class First : Page
+    {
+        public int TimesDrawn { get; private set; }
+
+        public override void Refresh() => TimesDrawn++;
+    }
+
+    [Screen("14-tasks-daily")]
+    private sealed class Second : Page;
+
+    [Screen("17-settings")]
+    private sealed class Window(string about) : Page
+    {
+        public override string ToString() => "Window " + about;
+    }
+
+    [Screen("17-settings")]
+    private sealed class Misspelt : Page
+    {
+        [Required] private readonly Label _verison = null!;
+
+        protected override void OnCreated() => _verison.Write("1");
+    }
+}
