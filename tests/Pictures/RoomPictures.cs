@@ -32,17 +32,17 @@ internal static class RoomPictures
 
         void Save(IRoomModel room, bool areDoorsClosed, string picture)
         {
-            Show(game, room, areDoorsClosed);
+            Show(game, room, order.Act, areDoorsClosed);
             window.Save(picture);
         }
     }
 
-    private static void Show(GameHost game, IRoomModel model, bool areDoorsClosed)
+    private static void Show(GameHost game, IRoomModel model, int act, bool areDoorsClosed)
     {
         foreach (var old in game.Scene.Services.Resolve<ILevelContainer>().EnvironmentContainer.Children) old.Destroy();
         var (floor, room) = Surroundings.Of(model, game.Scene.Services.Resolve<RoomTemplates>());
         var environment = model.PrefabName.StartsWith("Garden") ? LevelEnvironment.Garden : LevelEnvironment.Castle;
-        game.Scene.Services.Resolve<FloorBuilder>().Build(floor, environment);
+        game.Scene.Services.Resolve<FloorBuilder>().Build(floor, EnvironmentLook.Of(environment, act));
         foreach (var filler in game.Scene.Services.Resolve<IReadOnlyList<IRoomFillService>>())
             if (filler.CanFillRoom(model)) game.Scene.Loop.Forget(filler.FillRoomAsync(room, environment, fromSave: false));
         if (areDoorsClosed) foreach (var door in room.Exits) door.Close();

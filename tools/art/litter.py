@@ -4,6 +4,7 @@ import random
 from forge import *
 from tiles import ENV
 LINE='#352C52'; BONE='#A9A0A4'; STRAW=('#97875F','#84754F','#A99A70')
+GREEN='#24402F' # the thin lines of what lies on a lawn
 def L(name,w=1,h=1): return Svg(f'litter/{name}.svg',(-64,64-128*h,128*w,128*h))
 def straw(s,r,x,y,rx,ry,count):
     s.p(el(x,y,rx,ry),SHADE,o=.2)
@@ -57,4 +58,54 @@ def castle():
     for d in ('M254 -364L240 -340L254 -326L236 -304','M84 -84L98 -106L92 -124L114 -142'): s.l(d,4,lo)
     s.save()
     s=L('Straw_bed',2,2); straw(s,r,64,-60,92,66,120); bone(s,100,-40,.8,-20); bone(s,30,-84,.7,40); s.save()
-if __name__=='__main__': castle()
+def garden():
+    """on the lawn: what falls from trees, grows by itself, or was lost by somebody"""
+    e=ENV['Garden']; g=e['joint']; r=random.Random(9); N=lambda name: L('garden/'+name)
+    def shade(s,x,y,w,h): s.p(el(x,y,w,h),'#0F2433',o=.22)
+    def leaf(s,x,y,turn,k,c): s.grp(f'transform="translate({n(x)} {n(y)}) rotate({n(turn)}) scale({k} {n(k*.8)})"'); s.f('M-17 0C-9 -12 9 -12 17 0C9 12 -9 12 -17 0Z',c,2,1.5,3,inkc=GREEN); s.p('M-24 1L11 0','none',mix(c,'#2A3020',.5),2.4); s.ind-=1; s.w('</g>')
+    def twig(s,d,c='#7C6250'): s.p(d,'none',GREEN,8,.8); s.p(d,'none',c,4.2)
+    def cap(s,x,y,k,c): s.f(f'M{n(x-4*k)} {n(y-10*k)}L{n(x-5*k)} {n(y)}H{n(x+5*k)}L{n(x+4*k)} {n(y-10*k)}Z','#CFC6A8',1,1,3,inkc=GREEN); s.f(f'M{n(x-14*k)} {n(y-8*k)}C{n(x-13*k)} {n(y-25*k)} {n(x+13*k)} {n(y-25*k)} {n(x+14*k)} {n(y-8*k)}Z',c,3,1.5,3,inkc=GREEN)
+    warm=[mix(c,g,.3) for c in ('#C98A4A','#B8704A','#A89A4A','#8FA05A')]
+    for k,count in ((1,3),(2,5)):
+        s=N(f'Open/Leaves_{k}')
+        for i in range(count): x,y=r.uniform(-40,40),r.uniform(-26,34); shade(s,x+2,y+5,15,7); leaf(s,x,y,r.uniform(0,360),r.uniform(.7,1),r.choice(warm))
+        s.save()
+    s=N('Open/Twigs'); shade(s,0,12,44,9); twig(s,'M-42 16L-8 4L40 -12M-8 4L4 -16M14 -3L30 10'); twig(s,'M-26 30L18 24'); leaf(s,6,-20,-40,.6,warm[3]); s.save()
+    s=N('Open/Daisies')
+    for x,y,k in ((-24,6,1.3),(-2,-12,1.1),(18,10,1.4),(-6,24,1.2),(34,-6,1)): s.p(f'M{n(x)} {n(y)}q-2 8 -3 12','none',mix(g,'#9BD06A',.3),3); s.p(''.join(el(x+6*k*math.cos(a),y+4.6*k*math.sin(a),3.4*k) for a in (0,1.05,2.1,3.14,4.2,5.2)),mix('#F2EEDC',g,.14)); s.p(el(x,y,3*k),'#D9AE4A')
+    s.save()
+    s=N('Open/Mushroom_ring')
+    for i in range(8): a=i*math.tau/8+.2; x,y=46*math.cos(a),30*math.sin(a); shade(s,x+2,y+2,12,4); cap(s,x,y+2,r.uniform(.6,.95),mix('#B8665A',g,.22))
+    s.save()
+    s=N('Open/Feather'); shade(s,2,10,34,7); s.f('M-36 16C-20 -12 16 -22 38 -14C30 6 0 18 -30 18Z',mix('#C3D0DE',g,.2),3,2,3,inkc=GREEN); s.p('M-44 22L28 -9M-6 5L-2 -9M8 0L14 -13','none','#6E8296',2.6); s.save()
+    s=N('Open/Glove'); shade(s,2,18,34,10); s.f('M-30 22L-26 -2C-26 -20 -18 -20 -17 -6L-14 -22C-13 -32 -4 -32 -4 -22L-2 -24C0 -33 9 -31 8 -22L11 -19C14 -26 22 -23 20 -14L15 4C26 -4 33 2 26 10L8 26Z',mix('#A8705A',g,.15),4,2,3.4,inkc=GREEN); s.f('M-34 14L10 26L6 36L-37 24Z',mix('#D9B98A',g,.15),2,1.5,3.4,inkc=GREEN); s.save()
+    s=N('Open/Puddle'); s.p('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z','#2F5F6E','#2A4A3A',4,.85); s.p('M-30 -2C-24 -12 -8 -14 2 -11M18 -14C30 -14 38 -8 38 -2M-20 12C-8 16 4 15 12 11','none','#A8D0D6',3,.5); s.save()
+    s=N('Walls/Mushrooms'); shade(s,2,26,36,9); cap(s,-16,22,1.3,mix('#B8665A',g,.12)); cap(s,14,26,1,mix('#C9925A',g,.12)); cap(s,30,18,.7,mix('#B8665A',g,.12)); s.save()
+    s=N('Walls/Petals')
+    for _ in range(16): x,y=r.uniform(-46,46),r.uniform(-24,30); s.grp(f'transform="translate({n(x)} {n(y)}) rotate({n(r.uniform(0,180))})"'); s.p(el(0,0,6.5,4),mix(r.choice(('#E0A2BE','#EBC6D4','#D989AA')),g,.2),GREEN,1.6,.9); s.ind-=1; s.w('</g>')
+    s.save()
+    s=N('Walls/Pot'); shade(s,2,24,40,10); s.f('M-34 -6L14 -18L28 12L-20 26C-40 22 -42 4 -34 -6Z',mix('#B87250',g,.1),5,2,3.6,inkc=GREEN); s.p(el(21,-3,9,16),'#4A3430',GREEN,3,extra='transform="rotate(-18 21 -3)"'); s.p(el(38,16,14,7),'#5A4638'); s.p(el(46,20,6,3),'#5A4638'); s.save()
+    s=N('Walls/Snail'); shade(s,0,18,30,7); s.f('M-30 18C-20 12 8 12 20 8C22 -2 34 -4 34 6C34 16 20 20 8 20H-28Z',mix('#C9B07A',g,.15),2,1.5,3.2,inkc=GREEN); s.f(el(-4,2,17,15),mix('#A8705A',g,.1),4,2,3.4,inkc=GREEN); s.p('M-4 2a5 5 0 1 1 7 5a11 10 0 1 1 2 -15','none','#6A4438',3); s.p('M27 -2L24 -14M32 -1L35 -13','none',GREEN,3); s.save()
+    s=N('Walls/Molehill'); shade(s,0,22,44,12); s.f('M-40 22C-34 2 -14 -12 4 -10C24 -10 36 6 42 22C20 30 -20 30 -40 22Z','#6E5642',6,3,3.6,inkc=GREEN); s.p(el(-14,10,4,3)+el(8,2,5,3.4)+el(22,14,4,3)+el(-2,18,5,3.2),'#4A3A34'); s.p('M-36 24l-4 -12M40 24l5 -11M30 27l2 -9','none',mix(g,'#9BD06A',.35),3.4); s.save()
+    s=N('Walls/Acorns')
+    for x,y,t in ((-18,8,-30),(8,18,20),(14,-8,70)): shade(s,x+2,y+8,12,5); s.grp(f'transform="translate({x} {y}) rotate({t})"'); s.f('M-9 -2C-9 12 -3 16 0 19C3 16 9 12 9 -2Z',mix('#B08A4A',g,.1),2,1.5,3,inkc=GREEN); s.f('M-12 -1C-12 -12 12 -12 12 -1Z',mix('#7A5A44',g,.1),1,1,3,inkc=GREEN); s.p('M0 -10L2 -16','none',GREEN,3); s.ind-=1; s.w('</g>')
+    s.save()
+def deep():
+    """the deep castle: what grows without the sun"""
+    e=ENV['Deep']; N=lambda name: L('deep/'+name)
+    s=N('Walls/Glowcaps')
+    for x,y,k in ((-22,20,1.2),(8,26,1),(24,10,.8)): s.p(el(x,y,26*k,16*k),'#7FE0A0',o=.14); s.f(f'M{n(x-3*k)} {n(y-10*k)}V{n(y)}H{n(x+3*k)}V{n(y-10*k)}Z','#A8C0B0',1,1,3,inkc=LINE); s.f(f'M{n(x-14*k)} {n(y-8*k)}C{n(x-12*k)} {n(y-24*k)} {n(x+12*k)} {n(y-24*k)} {n(x+14*k)} {n(y-8*k)}Z','#6FB89A',3,1.5,3,inkc=LINE); s.p(el(x-4*k,y-14*k,3*k,2*k)+el(x+5*k,y-12*k,2.4*k,1.8*k),'#D0F4D0')
+    s.save()
+    s=N('Open/Slime'); s.p('M-42 4C-44 -16 -14 -20 -2 -12C12 -24 40 -16 42 2C46 18 22 22 6 16C0 30 -10 34 -14 22C-30 26 -42 18 -42 4Z','#587E5A',LINE,3,.9); s.p(el(-20,0,6,4)+el(12,-2,9,5)+el(28,6,4,3),'#8AB07A',o=.7); s.save()
+    s=N('Open/Roots'); d='M-54 10C-30 2 -20 18 0 8S30 -10 54 -2M-8 12C-2 24 10 26 16 34M14 2C18 -12 30 -18 34 -28'; s.p(d,'none',LINE,11,.8); s.p(d,'none','#6A5E4C',6.5); s.save()
+def royal():
+    """the royal halls: what was left behind after a feast"""
+    N=lambda name: L('royal/'+name)
+    s=N('Open/Petals'); r=random.Random(4)
+    for _ in range(12): x,y=r.uniform(-46,46),r.uniform(-30,34); s.grp(f'transform="translate({n(x)} {n(y)}) rotate({n(r.uniform(0,180))})"'); s.p('M-7 0C-5 -7 5 -7 7 0C4 5 -4 5 -7 0Z',r.choice(('#A8485C','#8E3C54','#BC6470')),LINE,1.8,.9); s.ind-=1; s.w('</g>')
+    s.save()
+    s=N('Walls/Goblet'); s.p(el(2,20,40,9),SHADE,o=.28); s.p('M24 12C38 8 54 14 50 22C40 30 20 26 18 20Z','#6A2A44'); s.grp('transform="translate(-6 8) rotate(68)"'); s.f('M-15 -26H15C14 -8 8 -2 4 0V14H12V20H-12V14H-4V0C-8 -2 -14 -8 -15 -26Z','#C9A052',4,2,3.6,inkc=LINE); s.ind-=1; s.w('</g>'); s.save()
+    s=N('Walls/Cards')
+    for x,y,t,c in ((-20,10,-24,'#B0485A'),(4,0,14,'#3E3450'),(18,20,50,'#B0485A')): s.grp(f'transform="translate({x} {y}) rotate({t}) scale(1 .8)"'); s.p(rr(-11,-15,24,33,4),SHADE,o=.35); s.f(rr(-12,-17,24,33,4),'#CDC2B8',1.5,1,3,inkc=LINE); s.p(pg(0,-8,6,0,0,8,-6,0),c); s.ind-=1; s.w('</g>')
+    s.save()
+if __name__=='__main__': castle(); garden(); deep(); royal()

@@ -63,7 +63,7 @@ internal sealed record PropsLook(
         new(Folder + "Props/PropsOnWall/TorchTavern", PropsSize.None, Lamp: LampKind.Torch),
         new(Folder + "Props/Props1X1/Planter", PropsSize.Props1X1, Clay, Home: PropsHome.Garden),
         new(Folder + "Props/Props1X1/Pumpkins", PropsSize.Props1X1, Clay, Home: PropsHome.Garden),
-        new(Folder + "Props/WallProps/Trellis", PropsSize.None, Home: PropsHome.Garden),
+        .. OnHedges("Trellis", "Wall_spout", "Wall_birdhouse"),
         .. InGarden(PropsSize.Props1X1, "Bush_1", "Bush_2", "Fern", "Topiary", "Stump", "Mushrooms", "Beehive", "Rocks", "Sundial", "Birdbath"),
         .. InGarden(PropsSize.Props1X2, "Cypress", "Owl", "Nymph"),
         .. InGarden(PropsSize.Props1X3, "Hedge_long"),
@@ -72,6 +72,9 @@ internal sealed record PropsLook(
     ]).ToDictionary(look => look.Path);
 
     public bool Suits(string environment) => Home == PropsHome.Anywhere || Home == PropsHome.Garden == (environment == LevelEnvironment.Garden);
+
+    private static IEnumerable<PropsLook> OnHedges(params string[] names) =>
+        names.Select(name => new PropsLook($"{Folder}Props/WallProps/{name}", PropsSize.None, Home: PropsHome.Garden));
 
     private static IEnumerable<PropsLook> InGarden(PropsSize size, params string[] names) =>
         names.Select(name => new PropsLook($"{Folder}Props/{size}/{name}", size, Home: PropsHome.Garden));

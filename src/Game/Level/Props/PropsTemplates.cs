@@ -1,6 +1,7 @@
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Props;
 
@@ -26,6 +27,7 @@ internal static class PropsTemplates
                 break;
             case LampKind.Bowl:
                 AddFurniture(props, look);
+                props.Add<SuitedPicture>();
                 AddFlame(props, InBowl, size: 1.25f);
                 break;
             case LampKind.None when look.Size == PropsSize.None:
@@ -37,8 +39,11 @@ internal static class PropsTemplates
         }
     }
 
-    private static void Hang(SceneObject props, PropsLook look, Vector2 place) =>
+    private static void Hang(SceneObject props, PropsLook look, Vector2 place)
+    {
         props.AddChild("On wall", place).Add(new SpriteRenderer { Picture = look.Path, Plane = Engine.Drawing.Plane.Ground, Layer = Layers.OnWalls });
+        props.Add<SuitedPicture>();
+    }
 
     public static void AddFurniture(SceneObject props, PropsLook look)
     {

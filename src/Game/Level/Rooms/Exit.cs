@@ -82,6 +82,7 @@ internal sealed class Exit : SceneComponent, IExit
         var blocker = exit.AddChild("Blocker", MiddleOf(look.Type));
         blocker.Add(new Body(new() { HalfSize = HalfSizeOf(look.Type), IsCircle = false }));
         blocker.IsActive = false;
+        exit.Add<SuitedPicture>();
         exit.Add(new Exit { ExitType = look.Type, Door = door, Blocker = blocker });
     }
 

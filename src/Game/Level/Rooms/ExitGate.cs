@@ -74,6 +74,7 @@ internal sealed class ExitGate : SceneComponent
         light.AddChild("Sparks", new(.5f, 0)).Add(new ParticleRenderer { EffectName = "portal.idle", Layer = Layers.Units, Order = 2 });
         light.IsActive = false;
         gate.AddChild("Foot", new(.5f, 0)).Add(new Body(new() { HalfSize = new(1.3f, .4f), IsCircle = false, Listens = true }));
+        gate.Add<SuitedPicture>();
         gate.Add(new PositionRendererSorter { RunOnlyOnce = true });
         gate.Add(new ExitGate { Light = light });
     }

@@ -15,9 +15,10 @@ internal sealed class FloorBuilder(
     TrapsSpawnService traps,
     IStoryModeProgressProvider story)
 {
-    public void Build(FloorPlan plan, string environment)
+    public void Build(FloorPlan plan, string environment) => Build(plan, EnvironmentLook.Of(environment, story.CurrentAct));
+
+    public void Build(FloorPlan plan, EnvironmentLook look)
     {
-        var look = EnvironmentLook.Of(environment, story.CurrentAct);
         if (plan.BossRoom is not null) look = look.WithBoss();
         scene.Get<LevelGround>().Lay(plan, look);
         foreach (var room in plan.AllRooms) Build(room, look);

@@ -17,18 +17,20 @@ internal sealed class FloorLitter
     private readonly LevelMatrixContainer _matrix;
     private readonly Cell[] _freeCells;
     private readonly ArtLibrary _art;
-    private readonly string _folder;
+    private readonly string[] _folders;
     private readonly Sprite _glow;
 
-    public FloorLitter(FloorPlan plan, LevelMatrixContainer matrix, ArtLibrary art, string tiles)
+    public FloorLitter(FloorPlan plan, LevelMatrixContainer matrix, ArtLibrary art, EnvironmentLook look)
     {
-        (_matrix, _art, _folder, _glow) = (matrix, art, tiles + "/Litter/", art.Sprite("fx/glow-fire"));
+        (_matrix, _art, _glow) = (matrix, art, art.Sprite("fx/glow-fire"));
+        _folders = [.. new[] { look.Environment, look.Tiles }.Distinct().Select(name => $"Sprites/Environment/{name}/Tilemap/Litter/")];
         _freeCells = [.. matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor).Except(plan.AllRooms.SelectMany(CellsBelowFurniture))];
         Scatter("Open", _onFloor, InTheOpen, cell => !IsBesideWall(cell));
         Scatter("Walls", _onFloor, BesideWalls, IsBesideWall);
         foreach (var room in plan.AllRooms)
             foreach (var cover in room.CurrentTemplate.FloorCovers)
-                if (art.HasSprite(_folder + cover.Name)) _onFloor.Add(new(art.Sprite(_folder + cover.Name), room.SpawnPosition + cover.Position));
+                if (_folders.Select(folder => folder + cover.Name).FirstOrDefault(art.HasSprite) is { } name)
+                    _onFloor.Add(new(art.Sprite(name), room.SpawnPosition + cover.Position));
         Scatter("Candles", _candles, Candles, IsBesideWall);
         Scatter("Corners", _cobwebs, Cobwebs, cell => IsWall(cell, -1, 0) && IsWall(cell, 0, 1), shift: 0);
     }
@@ -53,10 +55,10 @@ internal sealed class FloorLitter
     private static IEnumerable<Cell> CellsBelowFurniture(RoomSpawnHelper room) =>
         room.CurrentTemplate.PropsSpawnPoints.SelectMany(point => point.Cells).Select(cell => room.Position + cell);
 
-    /// <summary>Takes the pictures of a folder, of which an environment may have none.</summary>
+    /// <summary>Takes the pictures of a folder, which the environment and its look of today share. There may be none.</summary>
     private void Scatter(string folder, List<Piece> pieces, int cellsForOne, Func<Cell, bool> fits, float shift = Shift)
     {
-        var names = _art.Names.Where(name => name.StartsWith($"{_folder}{folder}/", StringComparison.OrdinalIgnoreCase)).Order().ToArray();
+        var names = _art.Names.Where(IsInFolder).Order().ToArray();
         if (names.Length == 0) return;
         foreach (var cell in _freeCells)
         {
@@ -64,6 +66,8 @@ internal sealed class FloorLitter
             var way = new Vector2(_dice.NextSingle() * 2 - 1, _dice.NextSingle() * 2 - 1);
             pieces.Add(new(_art.Sprite(_dice.GetItems(names, 1)[0]), cell + way * shift));
         }
+
+        bool IsInFolder(string name) => Array.Exists(_folders, mine => name.StartsWith($"{mine}{folder}/", StringComparison.OrdinalIgnoreCase));
     }
 
     private bool IsBesideWall(Cell cell) => IsWall(cell, -1, 0) || IsWall(cell, 1, 0) || IsWall(cell, 0, -1) || IsWall(cell, 0, 1);

@@ -9,7 +9,6 @@ internal sealed class LevelGround : SceneComponent
 {
     private const int SlabSize = 3, Slabs = 9, Margin = 3;
 
-    private readonly List<Vector2> _footShadows = [];
     private readonly List<(Sprite Slabs, Rect Place)> _roofSlabs = [];
 
     [Inject] private readonly ArtLibrary _art = null!;
@@ -21,7 +20,8 @@ internal sealed class LevelGround : SceneComponent
     private BossSeal? _seal;
     private GardenGround? _garden;
     private FloorLitter? _litter;
-    private Sprite _footShadow, _vignette;
+    private WallShadows? _shadows;
+    private Sprite _vignette;
 
     internal EnvironmentLook Look { get; private set; } = EnvironmentLook.Of(LevelEnvironment.Castle, act: 1);
 
@@ -32,7 +32,7 @@ internal sealed class LevelGround : SceneComponent
         var solid = new SolidCells(matrix);
         Scene.Physics.IsSolid = solid.IsSolid;
         (_tiles, Look) = ($"Sprites/Environment/{look.Tiles}/Tilemap", look);
-        (_footShadow, _vignette) = (_art.Sprite($"tiles/{look.Tiles}/FootShadow"), _art.Sprite("ui/vignette"));
+        (_vignette, _shadows) = (_art.Sprite("ui/vignette"), new(matrix, solid, _art, look.Tiles));
         _seal = plan.BossRoom is { } room
             ? new(room.Middle, _art.Sprite($"tiles/{look.Tiles}/Seal"), _art.Sprite("fx/glow-" + look.Fire))
             : null;
@@ -41,7 +41,7 @@ internal sealed class LevelGround : SceneComponent
         (_floor, _farWalls, _nearWalls) = (MapFor(matrix), MapFor(matrix), MapFor(matrix));
         LayFloor(matrix, solid);
         _garden = look.Environment == LevelEnvironment.Garden ? new(plan, matrix, _art, _tiles) : null;
-        _litter = new(plan, matrix, _art, $"Sprites/Environment/{look.Environment}/Tilemap");
+        _litter = new(plan, matrix, _art, look);
         RaiseWalls(matrix);
         _roofs = [.. WallBlocks.RoofsIn(matrix)];
         LayRoofs();
@@ -61,8 +61,7 @@ internal sealed class LevelGround : SceneComponent
         _seal?.Draw(stage);
         _litter?.Draw(stage, view);
         stage.Ground.PlaceAt(Layers.Shadows);
-        foreach (var place in _footShadows)
-            if (view.Grow(1).Contains(place)) stage.Ground.Add(_footShadow, Sprite.InWorld(place), Paint.Plain);
+        _shadows?.Draw(stage.Ground, view);
         stage.Ground.PlaceAt(Layers.Walls);
         _farWalls?.Draw(stage.Ground, view, Paint.Plain);
         stage.Figures.PlaceAt(Layers.NearWalls);
@@ -80,13 +79,8 @@ internal sealed class LevelGround : SceneComponent
     private void LayFloor(LevelMatrixContainer matrix, SolidCells solid)
     {
         var slabs = SlabsOf($"{_tiles}/Floor/Floor_");
-        _footShadows.Clear();
         foreach (var (x, y) in matrix.Cells)
-        {
-            if (solid.IsSolid(x, y)) continue;
-            _floor![x, y] = PieceOfSlab(slabs, x, y);
-            if (solid.IsSolid(x, y + 1)) _footShadows.Add(new(x, y + 1));   // below a wall that faces us
-        }
+            if (!solid.IsSolid(x, y)) _floor![x, y] = PieceOfSlab(slabs, x, y);
     }
 
     private Sprite[] SlabsOf(string name) => [.. Enumerable.Range(0, Slabs).Select(number => _art.Sprite(name + number))];

@@ -1,0 +1,16 @@
+using Brevane.Engine.Drawing;
+
+namespace Brevane.Tarnwick.LevelGeneration;
+
+/// <summary>Lets a thing look as it does on floors like this one, where the art has such a picture of it: "…/Banner#Royal".</summary>
+internal sealed class SuitedPicture : SceneComponent
+{
+    [Inject] private readonly ArtLibrary _art = null!;
+
+    protected override void OnCreated()
+    {
+        var look = Scene.Get<LevelGround>().Look;
+        foreach (var shown in SceneObject.FindAllBelow<SpriteRenderer>(inactive: true))
+            if ($"{shown.Picture}#{look.Tiles}" is var name && _art.HasSprite(name)) shown.Sprite = _art.Sprite(name);
+    }
+}
