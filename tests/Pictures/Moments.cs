@@ -19,6 +19,7 @@ using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
@@ -98,6 +99,7 @@ internal static class Moments
         ["battle"] = game => Click(game, "_startSmMissionButton"),
         ["fight"] = Fight,
         ["crowd"] = Crowd,
+        ["behind"] = Behind,
         ["effects"] = Effects,
         ["kinds"] = game => Kinds(game, "IsIdle", seconds: 0),
         ["kinds-attack"] = game => Kinds(game, "IsAttack", seconds: .45),
@@ -189,6 +191,17 @@ internal static class Moments
         game.Run(seconds: 1.4);
         game.Press(MouseButton.Left);
         game.Run(seconds: .8);
+    }
+
+    /// <summary>The hero and an enemy, each behind a tall thing.</summary>
+    private static void Behind(GameHost game)
+    {
+        var (hero, room) = StartMission(game);
+        var tall = game.Scene.Root.FindAllBelow<SeeThrough>().Where(thing => thing.IsEnabled)
+            .OrderBy(thing => Vector2.Distance(thing.SceneObject.Position, hero.Position)).Take(2).Select(thing => thing.SceneObject.Position).ToArray();
+        hero.SceneObject.Position = tall[0] + new Vector2(.1f, .9f);
+        game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, tall[1] + new Vector2(.1f, .9f), room);
+        game.Run(seconds: 1.2);
     }
 
     /// <summary>More rats and slimes than find a place beside the hero.</summary>

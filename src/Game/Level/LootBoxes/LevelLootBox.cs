@@ -14,7 +14,10 @@ internal sealed class LevelLootBox : SceneComponent
     private const string OpenSound = "LootboxUse";
     private const float Size = 1.3f, SquashSeconds = .12f, JumpSeconds = .25f, Squash = .3f, JumpHeight = .35f;
 
-    private static readonly Vector2 Foot = new(.45f, .35f), Reach = Foot + new Vector2(1);
+    private static readonly Vector2 Foot = new(.45f, .55f), Reach = new(1.45f, 1.35f);
+
+    /// <summary>It reaches forwards, or whoever stands right below the chest would cover it.</summary>
+    private static readonly Vector2 FootPlace = new(0, -.2f);
 
     [Inject] private readonly ISoundPlayer _sounds = null!;
     [Inject] private readonly Tweens _tweens = null!;
@@ -45,7 +48,7 @@ internal sealed class LevelLootBox : SceneComponent
         open.AddChild("Sparks", new(0, .3f)).Add(new ParticleRenderer { EffectName = "chest.open", Layer = Layers.AboveUnits });
         open.IsActive = false;
         chest.Add(new PositionRendererSorter { RunOnlyOnce = true });
-        chest.Add(new Body(new() { HalfSize = Foot, IsCircle = false }));
+        chest.AddChild("Foot", FootPlace).Add(new Body(new() { HalfSize = Foot, IsCircle = false }));
         chest.AddChild("Reach").Add(new Body(new() { HalfSize = Reach, IsCircle = false, IsTrigger = true, Listens = true }));
         chest.Add(new LevelLootBox { Closed = closed, Open = open });
     }

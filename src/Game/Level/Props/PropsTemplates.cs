@@ -47,7 +47,7 @@ internal static class PropsTemplates
 
     public static void AddFurniture(SceneObject props, PropsLook look)
     {
-        props.Add(new SpriteRenderer { Picture = look.Path, Layer = Layers.Units });
+        props.Add(new SeeThrough { Picture = props.Add(new SpriteRenderer { Picture = look.Path, Layer = Layers.Units }) });
         props.Add(new PositionRendererSorter { RunOnlyOnce = true });
         Vector2 size = look.Size.Cells;
         props.AddChild("Foot", (size - Vector2.One) / 2).Add(

@@ -13,7 +13,7 @@ internal sealed class StoneColumn(string tiles) : Renderer
     public static void Raise(SceneObject room, Vector2 place, string tiles)
     {
         var column = room.AddChild("Column", place);
-        column.Add(new StoneColumn(tiles) { Layer = Layers.Units });
+        column.Add(new SeeThrough { Picture = column.Add(new StoneColumn(tiles) { Layer = Layers.Units }), Shape = new(-.5f, -FootBelowMiddle, 1, 2) });
         column.Add(new PositionRendererSorter { RunOnlyOnce = true });
         column.Add(new Body(new() { HalfSize = new(Radius) }));
     }

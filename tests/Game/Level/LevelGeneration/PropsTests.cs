@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Traps;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Tests.LevelGeneration;
 
@@ -49,6 +50,19 @@ public sealed class PropsTests : IDisposable
         var edge = new Vector2(101 + 6, 101 + 13);
         Assert.Equal(GridNodeType.UnWalkableTrap, grid.GetNode(edge)?.NodeType);
         Assert.False(grid.GetNode(edge)?.IsWalkable);
+    }
+
+    [Fact]
+    public void Rings_on_the_ground_end_at_pits_and_walls()
+    {
+        var matrix = new LevelMatrixContainer(default, 6, 5);
+        foreach (var cell in matrix.Cells) matrix[cell] = cell.X is 0 or 5 || cell.Y is 0 or 4 ? GridNodeType.Wall : GridNodeType.Floor;
+        matrix[new Cell(3, 2)] = GridNodeType.Trap;
+        var rows = FloorMask.RowsOf(matrix, new(matrix)).ToArray();
+        Assert.True(IsFloor(.1f, .1f) && IsFloor(2.4f, 2));   // walls end half-way through their cells
+        Assert.False(IsFloor(2.6f, 2) || IsFloor(3.4f, 2.4f) || IsFloor(-.1f, 2));
+
+        bool IsFloor(float x, float y) => rows.Any(row => row.Contains(new(x, y)));
     }
 
     private ILevelGrid Build(string name)

@@ -11,6 +11,9 @@ internal sealed class HeroFigure : Renderer, ICopiedFigure
     /// <summary>The tip of the weapon on the drawings, with the weapon held level.</summary>
     private static readonly Vector2 WeaponTip = new(92, -55);
 
+    /// <summary>Of what one has to see of the hero.</summary>
+    private const float Width = .7f, Height = 1.2f;
+
     private Rig _front = null!, _behind = null!;
     private Animator _armed = null!, _safe = null!;
     private Pose _pose = null!;
@@ -30,6 +33,9 @@ internal sealed class HeroFigure : Renderer, ICopiedFigure
 
     /// <summary>Where the hero looks, of unit length.</summary>
     public Vector2 Forward { get; private set; } = Vector2.UnitX;
+
+    /// <summary>Where in the world the body is seen.</summary>
+    public Rect Trunk => new(SceneObject.Position.X - Width / 2, SceneObject.Position.Y, Width, Height);
 
     /// <summary>Where shots leave.</summary>
     public Vector2 Muzzle

@@ -12,9 +12,6 @@ internal sealed class HeroOutline : Renderer
     private const int Sides = 8;
     private const float RimWidth = .045f, FadeSeconds = .12f, FigureOpacity = .72f;
 
-    /// <summary>Of what one has to see of him.</summary>
-    private const float Width = .7f, Height = 1.2f;
-
     /// <summary>The share of him that may be hidden.</summary>
     private const float MostHidden = .5f;
 
@@ -54,7 +51,7 @@ internal sealed class HeroOutline : Renderer
 
     private float HiddenShare()
     {
-        var trunk = new Rect(_hero.Position.X - Width / 2, _hero.Position.Y, Width, Height);
+        var trunk = _hero.Figure.Trunk;
         var hidden = 0f;
         foreach (var (_, room) in _characters.EnemiesRx)
             for (var index = 0; index < room.Count; index++)
@@ -63,6 +60,6 @@ internal sealed class HeroOutline : Renderer
                 var shared = trunk.Cut(enemy.Trunk);
                 hidden += shared.Width * shared.Height;
             }
-        return hidden / (Width * Height);
+        return hidden / (trunk.Width * trunk.Height);
     }
 }
