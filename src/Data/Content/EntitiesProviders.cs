@@ -28,7 +28,7 @@ public interface ILevelGameEntitiesProvider : IGeneralGameEntitiesProvider, ISho
 
 public sealed class HubEntitiesProvider(IGameEntitiesProvider builtIn, TableReader tables) : IHubEntitiesProvider
 {
-    private readonly Lazy<HubGameEntities> _entities = new(() => new(builtIn, tables));
+    private readonly Lazy<HubGameEntities> _entities = new(() => new(builtIn, tables), LazyThreadSafetyMode.PublicationOnly);   // after a fault it tries again
 
     public IHubGameEntities GetHubGameEntities() => _entities.Value;
 
@@ -41,7 +41,7 @@ public sealed class HubEntitiesProvider(IGameEntitiesProvider builtIn, TableRead
 
 public sealed class LevelGameEntitiesProvider(IGameEntitiesProvider builtIn, TableReader tables) : ILevelGameEntitiesProvider
 {
-    private readonly Lazy<LevelGameEntities> _entities = new(() => new(builtIn, tables));
+    private readonly Lazy<LevelGameEntities> _entities = new(() => new(builtIn, tables), LazyThreadSafetyMode.PublicationOnly);   // after a fault it tries again
 
     public ILevelGameEntities GetLevelGameEntities() => _entities.Value;
 

@@ -24,10 +24,19 @@ public sealed class ResourceLoadService : IResourceLoadService
 
     public T Load<T>(string path) where T : notnull => TryLoad<T>(path).GetValueOrThrow();
 
-    public TryResult<T> TryLoad<T>(string path) where T : notnull =>
-        _kinds.TryGetValue(typeof(T), out var find) && find(path) is T found
-            ? found
-            : new TryResult<T>(new FileNotFoundException($"Resource not found: {path}", path));
+    public TryResult<T> TryLoad<T>(string path) where T : notnull
+    {
+        try
+        {
+            if (_kinds.TryGetValue(typeof(T), out var find) && find(path) is T found) return found;
+        }
+        catch (Exception fault) when (fault is IOException or UnauthorizedAccessException)
+        {
+            // An update may be replacing the files just now.
+            return new TryResult<T>(fault);
+        }
+        return new TryResult<T>(new FileNotFoundException($"Resource not found: {path}", path));
+    }
 
     public T? LoadComponent<T>(string path) where T : class => Load<SceneObject>(path).Find<T>();
 

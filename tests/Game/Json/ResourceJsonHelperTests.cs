@@ -42,6 +42,15 @@ public sealed class ResourceJsonHelperTests : IDisposable
         Assert.True(_serializer.TryPopulateObject("""{"Lines":["x"]}""", drawing).IsFaulted);
     }
 
+    [Fact]
+    public void A_text_that_an_update_has_taken_away_is_a_fault_and_not_the_end()
+    {
+        Read<Drawing>("{}");
+        var tables = Helper();
+        File.Delete(Path.Combine(_folder, "Json", "Shapes.json"));
+        Assert.IsType<FileNotFoundException>(tables.TryLoadAndDeserialize<Drawing>("Json/Shapes").Exception);
+    }
+
     private TryResult<T> Read<T>(string text)
     {
         Directory.CreateDirectory(Path.Combine(_folder, "Json"));
