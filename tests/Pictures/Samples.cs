@@ -66,7 +66,6 @@ internal static class Samples
             "SackOfGold|1200+100 Bonus|blue|<icon icons/currency-hard> 120", "ChestOfGold|3000+450 Bonus|blue|<icon icons/currency-hard> 300|#FFFFFF|#FF6A3A|#E8383B",
             "AChestsOfGold|7000+1400 Bonus|blue|<icon icons/currency-hard> 700", "CartOfGold|15000+3750 Bonus|blue|<icon icons/currency-hard> 1500",
             "MountainOfGold|35000+10500 Bonus|blue|<icon icons/currency-hard> 3500|#FFFFFF|#BFD8A0|#2F7FE0"),
-        ["11-chest"] = screen => screen.Show("background", "scenes/parlour"),
         ["12-rewards"] = screen => screen.Rewards("_gachaRewards", "amulet_ember_4|epic|Lv. 1/40", "weapon_jetton_1|rare|×2",
             "icons/scroll-weapon|ordinary|×9", "icons/crystal-green|uncommon|×180", "icons/currency-soft|empty|1250"),
         ["14-tasks-daily"] = screen =>

@@ -29,7 +29,11 @@ public class PageTests
         {
             current = screen;
             Leave(page, "Esc", () => game.Press(Key.Escape));
-            Leave(page, "its arrow", () => game.Scene.Root.FindAllBelow<Button>().Last(button => button.Element.Opens == "back").Click());
+            Leave(page, "its arrow", () =>
+            {
+                game.Point(game.Scene.Root.FindAllBelow<Button>().Last(button => button.Role.HasFlag(ButtonRole.Back)).Element.Frame.OnCanvas.Centre);
+                game.Press(MouseButton.Left);
+            });
         }
         Assert.Empty(faults);
 
@@ -38,8 +42,10 @@ public class PageTests
             game.Scene.Services.Resolve<Pages>().Open(page, Subjects.GetValueOrDefault(page, []));
             game.Run(seconds: .3);
             press();
-            game.Run(seconds: .1);
+            game.Step();
             game.Release(Key.Escape);
+            game.Release(MouseButton.Left);
+            game.Run(seconds: .1);
             if (game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is not { } left) return;
             faults.Add($"{current}: {way} does not close it.");
             game.Scene.Services.Resolve<IPopupSystem>().Close(left);

@@ -35,7 +35,7 @@ internal sealed class Pages(
     private SimplePopupConfig Replace()
     {
         var isFirst = _open.Count == 0;
-        while (_open.Count > 0) Close(_open[^1].Page);
+        while (_open.Count > 0) Close(_open[0].Page);
         return new() { UseBackgroundImage = false, FillContent = true, UseScreenDim = false, HideElements = true, UseAnimation = isFirst, IsHeard = false };
     }
 
@@ -47,10 +47,12 @@ internal sealed class Pages(
 
     private void Leave(Page page)
     {
-        if (_open.RemoveAll(open => open.Page == page) == 0) return;
+        var place = _open.FindIndex(open => open.Page == page);
+        if (place < 0) return;
+        _open.RemoveAt(place);
         page.OnClosed();
         if (page.TutorialName is { } name) tutorials?.SimpleTriggerListener(new CloseScreenTriggerParameters("CloseScreen", name));
         if (scene.Name == GameScenes.Hub) signals.Fire(new HubPopupClosedSignal());
-        _open.LastOrDefault().Page?.Refresh();
+        if (place > 0) _open[place - 1].Page.Refresh();
     }
 }
