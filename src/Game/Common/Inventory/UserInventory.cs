@@ -54,7 +54,7 @@ internal sealed class UserInventory(
 
     public void ReplaceItems(GachaItemInfo oldItem, GachaItemInfo newItem)
     {
-        (newItem.UsedByHero, newItem.IsSecondWeapon) = (oldItem.UsedByHero, oldItem.IsSecondWeapon);
+        (newItem.UsedByHero, newItem.IsSecondWeapon, newItem.IsNewItem) = (oldItem.UsedByHero, oldItem.IsSecondWeapon, oldItem.IsNewItem);
         RemoveGachaItem(oldItem);
         AddGachaItem(newItem);
         if (newItem.IsEquipped) EquippedItemReplaced?.Invoke(oldItem, newItem);

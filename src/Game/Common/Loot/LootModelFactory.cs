@@ -2,7 +2,7 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
-using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.HeroGrowth;
 
 namespace Brevane.Tarnwick.Loot;
 
@@ -16,7 +16,7 @@ internal interface ILootModelFactory
     ILootRewardModel? GetLootRewardSingleModel(IResourceModel resourceModel);
 }
 
-internal sealed class LootModelFactory(IGeneralGameEntitiesProvider entities, HeroesSaveContainer heroes, Random chance) : ILootModelFactory
+internal sealed class LootModelFactory(IGeneralGameEntitiesProvider entities, IUserHeroesProvider heroes, Random chance) : ILootModelFactory
 {
     private IGeneralGameEntities Content => entities.GetGeneralsGameEntities();
 
@@ -71,5 +71,5 @@ internal sealed class LootModelFactory(IGeneralGameEntitiesProvider entities, He
     }
 
     /// <summary>What only one hero can use is for players who have that hero.</summary>
-    private bool IsOfUse(string heroId) => heroId.Length == 0 || heroes.AvailableHeroes.ContainsKey(heroId);
+    private bool IsOfUse(string heroId) => heroId.Length == 0 || heroes.AvailableHeroes.Contains(heroId);
 }

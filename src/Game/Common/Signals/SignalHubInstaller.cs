@@ -10,6 +10,7 @@ internal sealed class SignalHubInstaller : IInstaller
         signals.DeclareInOrder<SaveLoadedSignal>();
         signals.DeclareInOrder<SaveFailedSignal>();
         signals.DeclareInOrder<HeroLvlUpSignal>();
+        signals.DeclareInOrder<EnhanceItemSignal>();
         signals.DeclareInOrder<OpenShopChestSignal>();
         signals.DeclareInOrder<TakeCurrencySignal>();
         signals.DeclareInOrder<TakeDailyRewardSignal>();

@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Inventory;
 
 namespace Brevane.Tarnwick.Signals;
 
@@ -47,6 +48,14 @@ internal sealed class UseSecondSkillSignal() : TriggerSignal("UseSecondSkill"), 
 internal sealed class HeroLvlUpSignal(string heroId) : TriggerSignal("HeroLvlUp"), IHubTriggerSignal
 {
     public string HeroId => heroId;
+}
+
+/// <summary>Equipment has risen a level, by taking the place of what it was.</summary>
+internal sealed class EnhanceItemSignal(IInventoryItem enhancedItem, IInventoryItem originalItem) : TriggerSignal("EnhanceItem"), IHubTriggerSignal
+{
+    public IInventoryItem EnhancedItem => enhancedItem;
+
+    public IInventoryItem OriginalItem => originalItem;
 }
 
 internal sealed class HeroUnlockSignal() : TriggerSignal("HeroUnlock"), IHubTriggerSignal;

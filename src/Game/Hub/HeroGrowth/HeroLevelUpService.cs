@@ -1,4 +1,5 @@
 using Brevane.Engine.Audio;
+using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Items;
@@ -27,7 +28,7 @@ internal sealed record LevelUpPayment(IConsumableItemModel? Item, long Owned, in
 }
 
 internal sealed class HeroLevelUpService(
-    HeroesSaveContainer heroes, IUserInventory inventory, ISoftMoneyProvider gold, IHubEntitiesProvider entities, ISoundPlayer sounds,
+    IHeroProgressesBank heroes, IAllHeroesCharacteristicsProvider characteristics, IUserInventory inventory, ISoftMoneyProvider gold, IHubEntitiesProvider entities, ISoundPlayer sounds,
     SignalBus signals) : IHeroLevelUpService
 {
     private const string LvlUpSoundEventName = "LvlUp";
@@ -36,8 +37,8 @@ internal sealed class HeroLevelUpService(
 
     public IReadOnlyList<LevelUpPayment> GetLevelUpCost(string heroId)
     {
-        if (heroes.AvailableHeroes.GetValueOrDefault(heroId) is not { IsOpen: true } hero) return [];
-        if (Content.LevelUpCostModels.FirstOrDefault(cost => cost.Level == hero.Level + 1) is not { } row) return [];
+        if (heroes.GetHeroProgress(heroId) is not { IsOpen: true } hero) return [];
+        if (Content.LevelUpCostModels.FirstOrDefault(cost => cost.Level == hero.LevelRx.CurrentValue + 1) is not { } row) return [];
         return [.. row.Resources.Select(resource => PaymentOf(resource.Key, resource.Value, row.Rank, heroId))];
     }
 
@@ -47,12 +48,12 @@ internal sealed class HeroLevelUpService(
     {
         if (!CanLevelUp(heroId)) return false;
         foreach (var payment in GetLevelUpCost(heroId)) Pay(payment);
-        var hero = heroes.AvailableHeroes[heroId];
-        hero.Level++;
-        hero.Rank = Math.Max(hero.Rank, Content.CharactersModels.FirstOrDefault(row => row.Id == heroId && row.Lvl == hero.Level)?.Rank ?? 0);
+        var hero = heroes.GetHeroProgress(heroId)!;
+        var row = Content.RowOf(heroId, hero.LevelRx.CurrentValue + 1)!;
+        characteristics.GetHeroCharacteristics(heroId)?.ReInitializeBaseStats(row.MapToStatDtos());
+        hero.LevelUp(row.Rank);
         sounds.Play(LvlUpSoundEventName);
         signals.Fire(new HeroLvlUpSignal(heroId));
-        signals.Fire(UpdateSaveSignal.Immediately);
         return true;
     }
 

@@ -1,9 +1,9 @@
 using System.Globalization;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
-using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Characteristics;
+using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models;
-using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Ui;
@@ -19,8 +19,8 @@ internal sealed class HeroPopupPresenter(Pages pages) : PagePresenter<HeroPage>(
 /// <summary>Shows the player's heroes one by one, chooses who goes on the next run, and lets them grow.</summary>
 [Screen("04-hero")]
 internal sealed class HeroPage(
-    IHeroLevelUpService levels, HeroesSaveContainer heroes, IHubEntitiesProvider entities, ArtLibrary art, IBasePopupsPresenter messages,
-    SignalBus signals) : Page
+    IHeroLevelUpService levels, IUserHeroesProvider heroes, IHeroProgressesBank progresses, IAllHeroesCharacteristicsProvider characteristics,
+    IHeroPassiveProvider passives, ILocalizationProvider texts, ArtLibrary art, IBasePopupsPresenter messages, SignalBus signals) : Page
 {
     private const string Gold = "SoftMoney", Short = "short";
 
@@ -37,11 +37,12 @@ internal sealed class HeroPage(
     [Required] private readonly Button _selectHeroButton = null!, _levelUpButton = null!;
     [Required] private readonly SceneObject _levelUp = null!;
 
-    private HeroProgressSaveRecord _hero = null!;
+    private HeroProgressProvider _hero = null!;
 
     public override string TutorialName => "HeroScreen";
 
-    private List<HeroProgressSaveRecord> Owned => [.. heroes.AvailableHeroes.Values.Where(hero => hero.IsOpen)];
+    private List<HeroProgressProvider> Owned =>
+        [.. heroes.AllGameHeroes.Select(progresses.GetHeroProgress).OfType<HeroProgressProvider>().Where(hero => hero.IsOpen)];
 
     protected override void OnCreated()
     {
@@ -50,7 +51,7 @@ internal sealed class HeroPage(
         _previousButton.SceneObject.IsActive = _nextButton.SceneObject.IsActive = Owned.Count > 1;
         _selectHeroButton.Clicked += Choose;
         _levelUpButton.Clicked += LevelUp;
-        _hero = heroes.Active;
+        _hero = progresses.GetHeroProgress(heroes.ActiveHeroId.CurrentValue)!;
     }
 
     public override void Refresh()
@@ -61,13 +62,13 @@ internal sealed class HeroPage(
         _heroName.Show(id + ".name");
         _heroShortDescription.Show(id);
         _heroLongDescription.Show(id + ".long.description");
-        _playerLevelNumber.Show("ui.popup.hero.playerLevel.number.format", _hero.Level);
+        _playerLevelNumber.Show("ui.popup.hero.playerLevel.number.format", _hero.LevelRx.CurrentValue);
         _powerAbilitySkillComponent.Set("icon", "icon.ability.power." + id).Set("text", kind + ".AmmoSkill.description");
         _shiftAbilitySkillComponent.Set("text", kind + ".skill.description");
-        var isChosen = heroes.Active == _hero;
+        var isChosen = heroes.ActiveHeroId.CurrentValue == _hero.HeroId;
         _selectHeroButton.SceneObject.Get<Piece>().Set("text", isChosen ? "ui.label.selected" : "ui.label.select").SetState("disabled", isChosen);
         _selectHeroButton.IsInteractable = !isChosen;
-        ShowStats(entities.GetGeneralsGameEntities().RowOf(_hero));
+        ShowStats();
         ShowCost();
     }
 
@@ -80,7 +81,7 @@ internal sealed class HeroPage(
 
     private void Choose()
     {
-        heroes.ActiveHeroId = _hero.HeroId;
+        heroes.SetActiveHero(_hero.HeroId);
         signals.Fire(UpdateSaveSignal.Immediately);
         Refresh();
     }
@@ -91,18 +92,18 @@ internal sealed class HeroPage(
         else messages.ShowErrorNotEnoughCurrency();
     }
 
-    private void ShowStats(IHeroTestBalanceModel row)
+    private void ShowStats()
     {
-        _playerHealth.Set("value", Text(row.Health));
-        _attackValue.Set("value", Text(row.BaseDamage));
+        var strength = characteristics.GetHeroCharacteristics(_hero.HeroId)!;
+        _playerHealth.Set("value", Text(strength.GetStatRx(CharacteristicsType.Health).CurrentValue));
+        _attackValue.Set("value", Text(strength.AllDamageStats().Sum(damage => damage.Value)));
         _passiveContainer.Clear();
-        Add("SpecialDamage", Text(row.SpecialDamage));
-        Add("CritChance", Text(row.CritChance * 100) + "%");
-        Add("CritMultiplier", row.CritMultiplier.ToString("0.##", CultureInfo.InvariantCulture));
-        Add("HealthRecovery", "+" + Text(row.HealthRecovery));
-        Add("MoveSpeed", row.MoveSpeed.ToString("0.#", CultureInfo.InvariantCulture));
-
-        void Add(string name, string value) => _passiveContainer.Add().Set("text", "ui.characteristics." + name).Set("value", value);
+        foreach (var passive in passives.GetPassiveModels(_hero.HeroId))
+        {
+            var isLocked = passive.Level > _hero.LevelRx.CurrentValue;
+            _passiveContainer.Add().Set("text", passive.Id).SetState("locked", isLocked)
+                .Set("value", isLocked ? $"{texts.Get("ui.popup.hero.passive.lvl")} {passive.Level}" : passive.ValueText);
+        }
     }
 
     private void ShowCost()

@@ -1,6 +1,7 @@
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Missions;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves.Records;
@@ -26,7 +27,7 @@ internal interface IActRewards
 
 internal sealed class ActRewards(
     IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IRewardPopupPresenter rewardPopup,
-    HeroesSaveContainer heroes, SignalBus signals) : IActRewards
+    HeroProgressInitializationService heroes) : IActRewards
 {
     public RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward) =>
         reward.LootModel is IFixRewardLootModel line && entities.GetGeneralsGameEntities().FindReward(line) is { } model
@@ -49,13 +50,6 @@ internal sealed class ActRewards(
 
     private void Unlock(IEnumerable<IRewardModelLootInfo> taken)
     {
-        foreach (var hero in taken.Select(line => line.LootRewardModel).OfType<IHeroRewardModel>()) Unlock(hero.HeroLootModel.HeroId);
-    }
-
-    private void Unlock(string heroId)
-    {
-        if (heroes.AvailableHeroes.TryGetValue(heroId, out var hero)) hero.IsOpen = true;
-        else heroes.AvailableHeroes[heroId] = new(heroId, isOpen: true);
-        signals.Fire(new HeroUnlockSignal());
+        foreach (var hero in taken.Select(line => line.LootRewardModel).OfType<IHeroRewardModel>()) heroes.UnlockAndInitHero(hero.HeroLootModel.HeroId);
     }
 }

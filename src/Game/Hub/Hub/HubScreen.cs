@@ -47,7 +47,7 @@ internal sealed class CommunityButton : SceneComponent
 internal sealed class HeroButton : SceneComponent
 {
     [Inject] private readonly IHeroLevelUpService _levels = null!;
-    [Inject] private readonly HeroesSaveContainer _heroes = null!;
+    [Inject] private readonly IUserHeroesProvider _heroes = null!;
     [Inject] private readonly SignalBus _signals = null!;
 
     protected override void OnCreated()
@@ -56,5 +56,5 @@ internal sealed class HeroButton : SceneComponent
         _signals.SubscribeRx<UpdateSaveSignal>(Mark).AddTo(this);
     }
 
-    private void Mark() => SceneObject.Get<Piece>().Set("pin", _levels.CanLevelUp(_heroes.Active.HeroId));
+    private void Mark() => SceneObject.Get<Piece>().Set("pin", _levels.CanLevelUp(_heroes.ActiveHeroId.CurrentValue));
 }

@@ -3,6 +3,7 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Saves.Run;
@@ -15,7 +16,7 @@ internal sealed class ArtifactFillService(
     IArtifactManager manager,
     IHeroArtifactProvider worn,
     ILevelGameEntitiesProvider content,
-    HeroesSaveContainer heroes,
+    IUserHeroesProvider heroes,
     ILevelParametersSaveProvider run,
     ILevelGridsContainer grids,
     IRandomProvider chance,
@@ -51,7 +52,7 @@ internal sealed class ArtifactFillService(
     {
         IArtifact[] left =
         [
-            .. Models.Where(artifact => artifact.CanUse(heroes.Active.HeroId) && !_offered.Contains(artifact.Id)
+            .. Models.Where(artifact => artifact.CanUse(heroes.ActiveHeroId.CurrentValue) && !_offered.Contains(artifact.Id)
                 && !worn.HeroArtifactsRx.Contains(artifact)),
         ];
         return left.Length > 0 ? left[chance.SystemRandom.Next(left.Length)] : null;

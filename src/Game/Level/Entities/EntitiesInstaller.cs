@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Scenes;
 
@@ -13,7 +12,5 @@ internal sealed class EntitiesInstaller : IInstaller
         services.Bind<ISetupActionsProvider, SetupActionsProvider>();
         services.Bind<IEntitySetupManager, EntitySetupManager>();
         services.Bind<ISetupActionsConverter, SetupActionsConverter>();
-        services.Bind<IAllHeroesCharacteristicsProvider, AllHeroesCharacteristicsProvider>();
-        services.Bind<IGachaItemCharacteristicsProvider, GachaItemCharacteristicsProvider>();
     }
 }

@@ -4,14 +4,13 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Heroes;
-using Brevane.Tarnwick.Saves.Records;
 
 namespace Brevane.Tarnwick.Runs;
 
 /// <summary>Brings the hero onto a floor: a new one onto the first, the same one onto all others.</summary>
 internal sealed class HeroArrival(
     ICharactersContainer characters, IHeroSpawner spawner, IMainCameraService camera, ILevelGameEntitiesProvider content,
-    HeroesSaveContainer heroes)
+    IUserHeroesProvider heroes, IHeroProgressesBank progresses)
 {
     public Task EnterAt(Vector2 place)
     {
@@ -23,7 +22,8 @@ internal sealed class HeroArrival(
 
     private Task Spawn(Vector2 place)
     {
-        var (entities, hero) = (content.GetGeneralsGameEntities(), heroes.Active);
-        return spawner.SpawnHero(place, entities.RowOf(hero), entities.Heroes.First(model => model.Id == hero.HeroId));
+        var (entities, hero) = (content.GetGeneralsGameEntities(), heroes.ActiveHeroId.CurrentValue);
+        var level = progresses.GetHeroProgress(hero)?.LevelRx.CurrentValue ?? 1;
+        return spawner.SpawnHero(place, entities.RowOf(hero, level)!, entities.Heroes.First(model => model.Id == hero));
     }
 }

@@ -1,4 +1,6 @@
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Characteristics;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
@@ -13,54 +15,55 @@ public sealed class HeroLevelUpTests : IDisposable
 {
     private const string Crystals = "id.consumable.experience.white.1.1";
 
-    private readonly GameHost _game;
+    private readonly GameHost _game = new(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
 
-    public HeroLevelUpTests()
-    {
-        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
-        _game.Run(seconds: 1);
-        Bag.RemoveAll(stack => stack.Id == Crystals);
-        Click("HeroButton");
-    }
+    private HeroProgressSaveRecord Hero => Get<HeroesSaveContainer>().Active;
 
-    private List<ConsumableItemInfo> Bag => Get<PlayerGachaInventorySave>().ConsumableItems;
+    private float Health => Get<IAllHeroesCharacteristicsProvider>().GetHeroCharacteristics(Hero.HeroId)!.GetStatRx(CharacteristicsType.Health).CurrentValue;
 
     public void Dispose() => _game.Dispose();
 
     [Fact]
     public void A_hero_grows_for_gold_and_crystals_and_only_for_enough_of_both()
     {
-        var hero = Get<HeroesSaveContainer>().Active;
-        (hero.Level, hero.Rank) = (1, 1);
-        Get<ISoftMoneyProvider>().Quantity = 250;
-        Bag.Add(new() { Id = Crystals, Quantity = 150 });
-
+        Begin(level: 1, gold: 250, crystals: 150);
+        var health = Health;
+        Click("HeroButton");
         Click("_levelUpButton");   // 100 gold and 90 crystals
-        Assert.Equal((2u, 150u, 60), (hero.Level, Get<ISoftMoneyProvider>().Quantity, Bag.Find(stack => stack.Id == Crystals)!.Quantity));
+        Assert.Equal((2u, 150u, 60), (Hero.Level, Get<ISoftMoneyProvider>().Quantity, Get<IUserInventory>().QuantityOf(Crystals)));
+        Assert.True(Health > health);
 
         Click("_levelUpButton");   // 110 gold, but 120 crystals
-        Assert.Equal((2u, 150u, 60), (hero.Level, Get<ISoftMoneyProvider>().Quantity, Bag.Find(stack => stack.Id == Crystals)!.Quantity));
+        Assert.Equal((2u, 150u, 60), (Hero.Level, Get<ISoftMoneyProvider>().Quantity, Get<IUserInventory>().QuantityOf(Crystals)));
         Assert.IsType<ErrorPopupConfig>(Get<IPopupSystem>().GetLastPopup());
     }
 
     [Fact]
     public void The_hub_tells_at_once_that_a_hero_can_grow()
     {
-        (Get<HeroesSaveContainer>().Active.Level, Get<ISoftMoneyProvider>().Quantity) = (1, 250);
-        Bag.Add(new() { Id = Crystals, Quantity = 150 });
-        Get<ISaveManager>().Save(isInstant: true);
-        _game.Scene.Signals.Fire(MoveToHubSignal.Default);
-        _game.Run(seconds: 1);
+        Begin(level: 1, gold: 250, crystals: 150);
         Assert.Equal(true, _game.Scene.Get<Piece>("HeroButton")["pin"]);
     }
 
     [Fact]
     public void A_hero_of_a_level_that_no_row_knows_is_shown_all_the_same()
     {
-        Click("backButton");
-        Get<HeroesSaveContainer>().Active.Level = 1000;
+        Begin(level: 1000, gold: 0, crystals: 0);
         Click("HeroButton");
         Assert.NotNull(_game.Scene.Get<Piece>("_playerHealth")["value"]);
+    }
+
+    /// <summary>Enters the hub with a hero of this level, and with so much in the purse and in the bag.</summary>
+    private void Begin(uint level, uint gold, int crystals)
+    {
+        _game.Run(seconds: 1);
+        (Hero.Level, Hero.Rank, Get<ISoftMoneyProvider>().Quantity) = (level, 1, gold);
+        var bag = Get<PlayerGachaInventorySave>().ConsumableItems;
+        bag.RemoveAll(stack => stack.Id == Crystals);
+        bag.Add(new() { Id = Crystals, Rank = 1, Quantity = crystals });
+        Get<ISaveManager>().Save(isInstant: true);
+        _game.Scene.Signals.Fire(MoveToHubSignal.Default);
+        _game.Run(seconds: 1);
     }
 
     private void Click(string name)

@@ -1,0 +1,45 @@
+using Brevane.Tarnwick.Data.Characteristics;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models;
+using static Brevane.Tarnwick.Data.Models.CharacteristicsType;
+
+namespace Brevane.Tarnwick.HeroGrowth;
+
+/// <summary>Knows what the pages tell of a hero's strength.</summary>
+internal interface IHeroPassiveProvider
+{
+    /// <summary>What the hero's levels have brought, and then what the next ten will: those lines have a level above the hero's.</summary>
+    IReadOnlyList<PassiveModel> GetPassiveModels(string heroId);
+
+    /// <summary>All that the hero has now, with equipment and rank.</summary>
+    IReadOnlyList<PassiveModel> GetCharacteristics(string heroId);
+}
+
+internal sealed class HeroPassiveProvider(
+    IHeroProgressesBank progresses, IAllHeroesCharacteristicsProvider characteristics, IGeneralGameEntitiesProvider entities) : IHeroPassiveProvider
+{
+    private const int LevelsInRank = 10;
+
+    private static readonly CharacteristicsType[] Passives =
+        [CritChance, CritMultiplier, AcidResist, TrapsResists, HealthRecovery, Luck, FireResist, ReCharge];
+
+    public IReadOnlyList<PassiveModel> GetPassiveModels(string heroId)
+    {
+        if (progresses.GetHeroProgress(heroId) is not { } hero) return [];
+        var reached = 1 + (int)(hero.LevelRx.CurrentValue - 1) / LevelsInRank * LevelsInRank;
+        return [.. ChangesBetween(heroId, 1, reached), .. ChangesBetween(heroId, reached, reached + LevelsInRank)];
+    }
+
+    public IReadOnlyList<PassiveModel> GetCharacteristics(string heroId) =>
+        characteristics.GetHeroCharacteristics(heroId) is { } hero
+            ? [.. Enum.GetValues<CharacteristicsType>().Where(type => type != None).Select(type => new PassiveModel(type, hero.GetStatRx(type).CurrentValue))]
+            : [];
+
+    private IEnumerable<PassiveModel> ChangesBetween(string heroId, int from, int to) =>
+        RowOf(heroId, from) is { } before && RowOf(heroId, to) is { } after
+            ? from type in Passives where after.GetValue(type) != before.GetValue(type) select new PassiveModel(type, after.GetValue(type), to)
+            : [];
+
+    private IHeroTestBalanceModel? RowOf(string heroId, int level) =>
+        entities.GetGeneralsGameEntities().CharactersModels.FirstOrDefault(row => row.Id == heroId && row.Lvl == level);
+}

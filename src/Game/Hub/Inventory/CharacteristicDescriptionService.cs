@@ -1,0 +1,25 @@
+using System.Globalization;
+using Brevane.Tarnwick.Data.Characteristics;
+using Brevane.Tarnwick.Data.Models;
+using static Brevane.Tarnwick.Data.Models.CharacteristicsType;
+
+namespace Brevane.Tarnwick.Inventory;
+
+/// <summary>Writes what equipment adds to a characteristic.</summary>
+internal static class CharacteristicDescriptionService
+{
+    private const string SimpleTemplate = "+{0}", UpgradeTemplate = "+{0}    <color=#5AFF5A>>    +{1}";
+
+    private static readonly HashSet<CharacteristicsType> Shares =
+        [.. CharacteristicSets.PercentageStats, CritMultiplier, HealthEffectMultiplier, Luck, ExpMultiplier];
+
+    /// <param name="nextLvl">What it will add one level on, if there is one.</param>
+    public static string ConfigureDescription(ICharacteristicModifier characteristicModifier, ICharacteristicModifier? nextLvl) =>
+        nextLvl?.Value > characteristicModifier.Value
+            ? string.Format(UpgradeTemplate, Text(characteristicModifier), Text(nextLvl))
+            : string.Format(SimpleTemplate, Text(characteristicModifier));
+
+    private static string Text(ICharacteristicModifier modifier) => Shares.Contains(modifier.CharacteristicsType)
+        ? (modifier.Value * 100).ToString("0.#", CultureInfo.InvariantCulture) + "%"
+        : modifier.Value.ToString("#.#", CultureInfo.InvariantCulture);
+}

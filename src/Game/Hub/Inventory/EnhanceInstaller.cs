@@ -1,0 +1,13 @@
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Inventory;
+
+[InstalledIn(GameScenes.Hub)]
+internal sealed class EnhanceInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IGachaEnhanceResourcesProvider, GachaEnhanceResourcesProvider>();
+        services.Bind<IEnhanceService, EnhanceService>();
+    }
+}

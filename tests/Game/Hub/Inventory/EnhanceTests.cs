@@ -1,0 +1,93 @@
+using Brevane.Tarnwick.Data.Characteristics;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.HeroGrowth;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Wallet;
+
+namespace Brevane.Tarnwick.Tests.Inventory;
+
+public sealed class EnhanceTests : IDisposable
+{
+    private const string Bram = HeroIdProvider.CrossbowmanBram, Scroll = "id.consumable.scroll.weapon.1.1";
+
+    private readonly GameHost _game = new(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
+
+    public EnhanceTests() => _game.Run(seconds: 1);
+
+    private IUserInventory Bag => Get<IUserInventory>();
+
+    private ISoftMoneyProvider Gold => Get<ISoftMoneyProvider>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void What_a_hero_wears_grows_on_him_and_is_paid_once_however_often_one_clicks()
+    {
+        var crossbow = Found(rank: 1, level: 1);
+        Get<IHeroEquipService>().Equip(crossbow, Bram);
+        var (damage, gold, scrolls, items) = (Damage, Gold.Quantity, Bag.QuantityOf(Scroll), Bag.AllGachaItems.Count);
+
+        var better = Get<IEnhanceService>().Enhance(crossbow)!;
+        Assert.Null(Get<IEnhanceService>().Enhance(crossbow));
+
+        Assert.Equal((2, Bram), (better.Level, better.UsedByHero));
+        Assert.Equal((gold - 35, scrolls - 1, items), (Gold.Quantity, Bag.QuantityOf(Scroll), Bag.AllGachaItems.Count));
+        Assert.Equal(better, Assert.Single(Get<IHeroEquipService>().CurrentHeroEquipment(Bram)));
+        Assert.Equal(damage + better.AdditionalCharacteristics[0].Value - crossbow.AdditionalCharacteristics[0].Value, Damage, 3);
+    }
+
+    [Theory]
+    [InlineData(1, 10, 10_000)]   // at its last level
+    [InlineData(1, 1, 34)]        // one gold short
+    public void What_cannot_grow_or_be_paid_costs_nothing(int rank, int level, uint gold)
+    {
+        var crossbow = Found(rank, level);
+        Gold.Quantity = gold;
+        var scrolls = Bag.QuantityOf(Scroll);
+        Assert.Null(Get<IEnhanceService>().Enhance(crossbow));
+        Assert.Equal((gold, scrolls, crossbow), (Gold.Quantity, Bag.QuantityOf(Scroll), Bag.AllGachaItems[^1]));
+    }
+
+    [Fact]
+    public void Taken_apart_together_equipment_leaves_one_stack_of_each_kind()
+    {
+        var parts = Get<IGachaEnhanceResourcesProvider>().GetResourcesForBreakdown([Found(1, 1), Found(1, 2), Found(2, 1)]);
+        Assert.Equal(["id.consumable.scroll.weapon.1.1", "id.consumable.jetton.weapon.1.1", "id.consumable.jetton.weapon.2.1"], parts.Select(part => part.Id));
+        Assert.Equal(2, parts.ElementAt(1).Quantity);
+    }
+
+    [Theory]
+    [InlineData(CharacteristicsType.Health, 250, 250, "+250")]
+    [InlineData(CharacteristicsType.Armor, 3, 4, "+3    <color=#5AFF5A>>    +4")]
+    [InlineData(CharacteristicsType.CritChance, .25f, .5f, "+25%    <color=#5AFF5A>>    +50%")]
+    [InlineData(CharacteristicsType.FireDamage, 12.34f, 0, "+12.3")]
+    public void A_description_tells_what_the_next_level_would_add(CharacteristicsType type, float value, float next, string expected) =>
+        Assert.Equal(expected, CharacteristicDescriptionService.ConfigureDescription(Adds(type, value), Adds(type, next)));
+
+    [Theory]
+    [InlineData(5, "At 11, at 11, at 11, at 11, at 11")]
+    [InlineData(12, "7%, 1.6, 4%, 13.5, 4%, at 21, at 21, at 21, at 21, at 21")]
+    public void A_hero_knows_what_his_levels_have_brought_and_what_the_next_ten_will(uint level, string expected)
+    {
+        var hero = Get<IHeroProgressesBank>().GetHeroProgress(Bram)!;
+        while (hero.LevelRx.CurrentValue < level) hero.LevelUp(1);
+        var lines = Get<IHeroPassiveProvider>().GetPassiveModels(Bram).Select(line => line.Level > level ? "at " + line.Level : line.ValueText);
+        Assert.Equal(expected, string.Join(", ", lines), ignoreCase: true);
+    }
+
+    private float Damage => Get<IAllHeroesCharacteristicsProvider>().GetHeroCharacteristics(Bram)!.GetStatRx(CharacteristicsType.BaseDamage).CurrentValue;
+
+    private static CharacteristicModifier Adds(CharacteristicsType type, float value) =>
+        new(value, type, CharacteristicModifierType.AddToBase);
+
+    private GachaItemInfo Found(int rank, int level)
+    {
+        var item = Get<IGachaItemInfoFactory>().Create(Get<IGachaItemModelsProvider>().GetModel("id.equipment.crossbowman.weapon", rank, level)!);
+        Bag.AddGachaItem(item);
+        return item;
+    }
+
+    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+}
