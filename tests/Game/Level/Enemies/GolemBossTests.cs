@@ -23,13 +23,17 @@ public sealed class GolemBossTests : IDisposable
     }
 
     [Fact]
-    public void A_ring_of_spheres_circles_the_golem_and_then_flies_at_the_hero()
+    public void A_ring_of_spheres_goes_with_the_golem_and_then_flies_at_the_hero()
     {
         _arena.Game.Run(seconds: 1);
         Assert.Equal(8, Spheres.Length);
-        Assert.All(Spheres, sphere => Assert.InRange(Vector2.Distance(sphere.WorldPosition(), _golem.Position), 1.4f, 4.2f));
-        _arena.Game.Run(seconds: 8);
-        Assert.Equal(8, Spheres.Length);
+        var last = _golem.Position;
+        for (var seconds = 0; seconds < 8; seconds += 2)
+        {
+            _arena.Game.Run(seconds: 2);
+            Assert.All(Spheres, sphere => Assert.InRange(Vector2.Distance(sphere.WorldPosition(), _golem.Position), 1.2f, 4.2f));
+            Assert.NotEqual(last, last = _golem.Position);
+        }
         Assert.False(_golem.Entity.Read<GolemAttackStatus>().IsAttackEnd);
         _arena.Game.Run(seconds: 8);
         Assert.Empty(Spheres);

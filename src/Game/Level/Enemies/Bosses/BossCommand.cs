@@ -17,4 +17,6 @@ internal static class BossCommand
         if (boss.Read<NearestTarget>() is { Value.IsNull: false } target) boss.LookAt(target.CurrentPosition);
         boss.Object<Animator>()?.SetTrigger(Trigger);
     }
+
+    public static bool IsRaisingArms(this Entity boss) => boss.Object<Animator>()?.State == "Command";
 }
