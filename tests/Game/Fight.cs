@@ -2,6 +2,7 @@ using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Tests;
 
@@ -16,7 +17,7 @@ public sealed class Fight
 
     public Fight(params object[] services)
     {
-        services = [.. services, new Random(1)];
+        services = [.. services, new Random(1), new Faults()];
         foreach (var type in typeof(GameHost).Assembly.GetTypes())
             if (type.IsSubclassOf(typeof(EntitySystem)) && !type.IsAbstract && Make(type, services) is { } system) World.Add(system);
         Hero = Make("archetype.player.crossbowman").Set(new Health(100)).Set(new CharacterLocalCenterOffset()).Add<Damage>();
@@ -41,6 +42,11 @@ public sealed class Fight
     {
         for (; frames > 0; frames--) World.Update(new FrameTime(_time += delta, delta));
         return this;
+    }
+
+    private sealed class Faults : IExceptionHandler
+    {
+        public void Handle(Exception exception, bool suppress, bool fatal) => throw exception;
     }
 
     private static EntitySystem? Make(Type system, object[] services)

@@ -229,7 +229,7 @@ internal static class Moments
         for (var index = 0; index < all.Length; index++)
         {
             var place = hero.Position + new Vector2(index % 4 * 2.2f - 3.3f, index < 4 ? 1.3f : -1.9f);
-            var enemy = game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy." + all[index].Kind, 1, place, room);
+            var enemy = game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy." + all[index].Kind, 1, place, room)!;
             game.Run(seconds: .05);
             enemy.Entity.Set(new Health(100_000)).Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
             foreach (var skill in all[index].Skills)

@@ -21,14 +21,28 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
     [Inject] private readonly ISkillCastSystem _skills = null!;
     [Inject] private readonly AbilityModelProvider _abilities = null!;
     [Inject] private readonly IAbilityInteractorFactory _interactors = null!;
+    [Inject] private readonly IExceptionHandler _faults = null!;
 
     public required string Archetype { get; init; }
 
+    /// <summary>An enemy that cannot be made whole leaves at once: nobody could beat it, and the doors would wait for ever.</summary>
     public void Convert(Entity entity)
     {
-        var enemy = SceneObject.Get<Enemy>();
-        _manager.Setup(entity, SceneObject, Archetype,
-            [.. _converter.Convert(enemy.EnemyServiceModel?.Components ?? []), .. _setups.TryGetSetupActions(enemy.EnemyId) ?? []]);
+        try
+        {
+            Make(entity, SceneObject.Get<Enemy>());
+        }
+        catch (Exception fault)
+        {
+            entity.Add<EnemyTag>().Add<DisposeTag>();
+            _faults.Handle(fault, suppress: true);
+        }
+    }
+
+    private void Make(Entity entity, Enemy enemy)
+    {
+        var setup = _setups.TryGetSetupActions(enemy.EnemyId) ?? throw new KeyNotFoundException($"{enemy.EnemyId} has no set-up row.");
+        _manager.Setup(entity, SceneObject, Archetype, [.. _converter.Convert(enemy.EnemyServiceModel?.Components ?? []), .. setup]);
         entity.Set(new RoomInstanceId(enemy.RoomInstanceId))
             .Set(new SpawnPointContainer(enemy.Position)).Set(new NeedFindPathCooldown(PathRecalculateCD, 0))
             .Set(new Health(enemy.EnemyModel.Health)).Set(new CharacterLocalCenterOffset(new(0, .3f)));
@@ -49,7 +63,14 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
 
     // Each enemy has abilities of its own, which rest for themselves.
     private CharacterPassiveAbilities MakeAbilities(IReadOnlyList<string> ids) =>
-        new([.. _abilities.AbilityModels.Where(model => ids.Contains(model.Id)).Select(_interactors.Create)]);
+        new([.. ids.Select(ModelOf).OfType<AbilityModel>().Select(_interactors.Create)]);
+
+    private AbilityModel? ModelOf(string abilityId)
+    {
+        var model = _abilities.AbilityModels.FirstOrDefault(model => model.Id == abilityId);
+        if (model is null) _faults.Handle(new KeyNotFoundException($"Nobody knows the passive ability {abilityId}."), suppress: true);
+        return model;
+    }
 
     protected override void Update()
     {

@@ -34,7 +34,7 @@ public sealed class Arena : IDisposable
 
     public T Get<T>() => _place.Get<T>();
 
-    internal IEnemy Spawn(string id, Vector2 place, int lvl = 1) => Get<IEnemySpawnService>().SpawnEnemy(id, lvl, place, Room);
+    internal IEnemy Spawn(string id, Vector2 place, int lvl = 1) => Get<IEnemySpawnService>().SpawnEnemy(id, lvl, place, Room)!;
 
     public void PutHero(Vector2 place) => _place.Hero.SceneObject.Position = place;
 

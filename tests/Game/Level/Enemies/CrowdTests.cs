@@ -32,7 +32,7 @@ public class CrowdTests
             game.GoTo(places[0]);
             KillAll(game);
             var crowd = places.Skip(1).Select((place, number) =>
-                game.Get<IEnemySpawnService>().SpawnEnemy(number % 2 == 0 ? kind : otherKind, 1, place, room.InstanceId)).ToArray();
+                game.Get<IEnemySpawnService>().SpawnEnemy(number % 2 == 0 ? kind : otherKind, 1, place, room.InstanceId)!).ToArray();
             Watch(game, crowd, hero);
             KillAll(game);
         }

@@ -1,3 +1,4 @@
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
@@ -34,6 +35,35 @@ public class PartyTests
         Assert.True(party.IsPartyEnd.CurrentValue);
     }
 
+    [Fact]
+    public void A_fault_while_a_wave_comes_or_somebody_dies_keeps_no_door_shut()
+    {
+        using var arena = new Arena();
+        arena.Get<IStoryModeProgressProvider>().TrySetNextMission(1);
+        var party = arena.Get<IPartyRoomService>();
+        party.StartParty(Room(arena, Wave(EnemyClass.Usual, 2), new WaveModel { Configs = [null!] }), Arena.Room);
+        arena.Game.Run(.5f);
+        foreach (var enemy in Living(arena))
+        {
+            enemy.SceneObject.AddChild("Broken").Add(new BrokenDieHandler());
+            enemy.Entity.Append(new Damage(10_000, DamageType.Base));
+        }
+        arena.Game.Run(1.5f);
+        Assert.True(party.IsPartyEnd.CurrentValue);
+        Assert.NotEmpty(arena.Faults);
+    }
+
+    [Fact]
+    public void An_enemy_that_cannot_be_made_whole_leaves_its_room()
+    {
+        using var arena = new Arena();
+        arena.Spawn("enemy.rat", default).SceneObject.Add(new EnemyToEntityConverter { Archetype = "archetype.unknown" });
+        arena.Game.Run(.1f);
+        Assert.Empty(Living(arena));
+        Assert.NotEmpty(arena.Faults);
+        Assert.Null(arena.Get<IEnemySpawnService>().SpawnEnemy("enemy.unknown", 1, default, Arena.Room));
+    }
+
     [Theory]
     [InlineData(EnemyClass.Usual, 0, "enemy.rat", 0)]
     [InlineData(EnemyClass.Usual, 3, "enemy.skeleton.ancient.warrior", 9)]
@@ -48,6 +78,11 @@ public class PartyTests
 
         var chosen = Assert.Single(choice.GetEnemiesForParty(Wave(enemyClass, 1)));
         Assert.Equal((kind, lvl), (chosen.EnemyVisual.Id, chosen.Lvl));
+    }
+
+    private sealed class BrokenDieHandler : SceneComponent, IDieHandler
+    {
+        public void OnDie() => throw new InvalidOperationException("Its die handler fails.");
     }
 
     private static IReadOnlyList<IEnemy> Living(Arena arena) =>

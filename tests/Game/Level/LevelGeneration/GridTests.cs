@@ -90,6 +90,29 @@ public class GridTests
     }
 
     [Fact]
+    public void Nobody_is_put_into_the_ground_beside_a_room_that_is_no_rectangle()
+    {
+        const string corner = """
+            kind: Battle
+
+            ######################
+            #....................#
+            #....................#
+            #....#################
+            #....#
+            #....#
+            #....#
+            #....#
+            #....#
+            #....#
+            #....#
+            ######
+            """;
+        var grid = GridGenerationService.GenerateLevelGrid(RoomReader.Read("Corner", corner).Matrix, Room);
+        for (var tries = 0; tries < 1000; tries++) Assert.True(grid.GetNode(_places.GetRandomPositions(grid))?.IsWalkable);
+    }
+
+    [Fact]
     public void A_shooter_goes_to_the_nearest_place_from_which_it_can_hit()
     {
         var (target, enemy) = (Room + new Vector2(4, 3), Room + new Vector2(9, 3));

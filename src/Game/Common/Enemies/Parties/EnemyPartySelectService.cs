@@ -20,13 +20,13 @@ internal interface IEnemyPartySelectService
 }
 
 internal sealed class EnemyPartySelectService(
-    IGeneralGameEntitiesProvider content, IActParametersProvider act, IStoryModeProgressProvider story, Random chance)
+    IGeneralGameEntitiesProvider content, IActParametersProvider act, IStoryModeProgressProvider story, Random chance, IExceptionHandler faults)
     : IEnemyPartySelectService
 {
     public const int StepsPerAct = 3;
 
     public IReadOnlyList<EnemyMap> GetEnemiesForParty(IWaveModel wave) =>
-        story.CurrentMissionModelRx.CurrentValue is { } mission ? [.. wave.Configs.Select(group => Choose(group, mission)).OfType<EnemyMap>()] : [];
+        story.CurrentMissionModelRx.CurrentValue is { } mission ? [.. wave.Configs.Select(group => ChooseOrReport(group, mission)).OfType<EnemyMap>()] : [];
 
     public void ActComplete()
     {
@@ -38,6 +38,14 @@ internal sealed class EnemyPartySelectService(
             act.SetStrengthIndexForClass(enemyClass, next % steps);
             act.SetCycleIndexForClass(enemyClass, act.GetCycleIndexForClass(enemyClass) + next / steps);
         }
+    }
+
+    private EnemyMap? ChooseOrReport(IWaveConfig group, IStoryModeMissionModel mission)
+    {
+        var chosen = Choose(group, mission);
+        if (chosen is null)
+            faults.Handle(new KeyNotFoundException($"No enemy fits {group.Strength} {group.Class} in {mission.EnvironmentId}."), suppress: true);
+        return chosen;
     }
 
     private EnemyMap? Choose(IWaveConfig group, IStoryModeMissionModel mission)

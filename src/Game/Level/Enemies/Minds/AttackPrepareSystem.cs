@@ -61,7 +61,9 @@ internal sealed class JumpAttackPrepareSystem(ILevelGridsContainer grids, IGridH
     }
 
     protected override Vector2 ChooseTarget(Entity enemy, Vector2 target) =>
-        grids.TryGetGrid(enemy, out var grid) ? WorldPositionOf(grid, grids.ChoosePlaceAround(places, grid, enemy, target, distance: 1)) : target;
+        grids.TryGetGrid(enemy, out var grid)
+            ? places.GetStandingPlace(grid, WorldPositionOf(grid, grids.ChoosePlaceAround(places, grid, enemy, target, distance: 1)))
+            : target;
 
     private static Vector2 WorldPositionOf(ILevelGrid grid, Cell cell) => grid.GetWorldPosition(cell.X, cell.Y);
 }

@@ -22,7 +22,8 @@ internal interface IPartyRoomService
     void StartParty(IRoomSpawnHelper room, int roomInstanceId);
 }
 
-internal sealed class PartyRoomService(GameLoop loop, IInteractiveCharactersSpawnService spawner, ICharactersContainer characters)
+internal sealed class PartyRoomService(
+    GameLoop loop, IInteractiveCharactersSpawnService spawner, ICharactersContainer characters, IExceptionHandler faults)
     : IPartyRoomService, IDisposable
 {
     private const double PauseBetweenWaves = 1;
@@ -52,11 +53,24 @@ internal sealed class PartyRoomService(GameLoop loop, IInteractiveCharactersSpaw
         foreach (var wave in party.WavesParameters)
         {
             if (hasFought) yield return Wait.Seconds(PauseBetweenWaves);
-            spawner.SpawnEnemies(wave, room, roomInstanceId);
+            Place(wave, room, roomInstanceId);
             hasFought = IsAnybodyLeft(roomInstanceId);
             while (IsAnybodyLeft(roomInstanceId)) yield return null;
         }
         _isPartyEnd.Value = true;
+    }
+
+    /// <summary>A wave that cannot be placed is beaten as soon as those are who did come: the doors must open again.</summary>
+    private void Place(IWaveModel wave, IRoomSpawnHelper room, int roomInstanceId)
+    {
+        try
+        {
+            spawner.SpawnEnemies(wave, room, roomInstanceId);
+        }
+        catch (Exception fault)
+        {
+            faults.Handle(fault, suppress: true);
+        }
     }
 
     private bool IsAnybodyLeft(int roomInstanceId) => characters.EnemiesRx.TryGetValue(roomInstanceId, out var enemies) && enemies.Count > 0;

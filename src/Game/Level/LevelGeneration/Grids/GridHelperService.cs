@@ -75,6 +75,21 @@ internal sealed class GridHelperService(IRandomProvider chance) : IGridHelperSer
         return position;
     }
 
+    public Vector2 GetStandingPlace(ILevelGrid levelGrid, Vector2 position, bool isIgnoreTraps)
+    {
+        if (IsFree(levelGrid.GetNode(position), isIgnoreTraps)) return position;
+        var (nearest, nearestDistance) = (position, float.PositiveInfinity);
+        for (var x = 0; x < levelGrid.Width; x++)
+            for (var y = 0; y < levelGrid.Height; y++)
+            {
+                if (!IsFree(levelGrid.GetNode(x, y), isIgnoreTraps)) continue;
+                var place = levelGrid.GetWorldPosition(x, y);
+                var distance = Vector2.DistanceSquared(place, position);
+                if (distance < nearestDistance) (nearest, nearestDistance) = (place, distance);
+            }
+        return nearest;
+    }
+
     public bool IsWalkableDirectPath(Vector2 playerWorldPosition, Vector2 currentAttackPosition, ILevelGrid levelGrid)
     {
         var way = new SampledWay(playerWorldPosition, currentAttackPosition);
@@ -100,7 +115,8 @@ internal sealed class GridHelperService(IRandomProvider chance) : IGridHelperSer
     {
         var x = _random.NextInt(Rim, levelGrid.Width - Rim);
         var place = levelGrid.GetWorldPosition(x, _random.NextInt(Rim, levelGrid.Height - Rim));
-        return GetNearestWalkableWorldPositionByDistance(levelGrid, place, 3, 0, 360, isIgnoreTraps);
+        // Beside a room that is no rectangle there may be no free place so near.
+        return GetStandingPlace(levelGrid, GetNearestWalkableWorldPositionByDistance(levelGrid, place, 3, 0, 360, isIgnoreTraps), isIgnoreTraps);
     }
 
     public bool CanUseShift(

@@ -32,6 +32,9 @@ internal interface IGridHelperService
     Vector2 GetNearestWalkableCellWorldPosition(
         ILevelGrid levelGrid, Vector2 position, float offset = 1, float minAngle = 0, float maxAngle = 360, bool isIgnoreTraps = false);
 
+    /// <summary>The place itself where one can stand there, or else the nearest one in the room: for whoever is put somewhere without walking there.</summary>
+    Vector2 GetStandingPlace(ILevelGrid levelGrid, Vector2 position, bool isIgnoreTraps = true);
+
     /// <summary>Whether one can walk in a straight line. What lies outside the room does not matter.</summary>
     bool IsWalkableDirectPath(Vector2 playerWorldPosition, Vector2 currentAttackPosition, ILevelGrid levelGrid);
 

@@ -23,7 +23,7 @@ internal sealed class SpawnEnemiesEffectSystem(
             called.RemoveAll(enemy => !IsAlive(enemy.InstanceId, room));
             if (called.Count >= rule.MaxSpawnedAmount) continue;
             var cell = places.GetNearestWalkableGridPositionForNeighborAttack(grid, caster.WorldPosition());
-            called.Add(new(spawning.SpawnEnemy(rule.MobId, LevelOf(caster), grid.GetWorldPosition(cell.X, cell.Y), room).Id));
+            if (spawning.SpawnEnemy(rule.MobId, LevelOf(caster), grid.GetWorldPosition(cell.X, cell.Y), room) is { } enemy) called.Add(new(enemy.Id));
         }
     }
 
