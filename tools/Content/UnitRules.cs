@@ -1,3 +1,5 @@
+using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
@@ -15,7 +17,8 @@ internal static class UnitRules
     public static IEnumerable<ContentRule> All { get; } =
     [
         new("Heroes have every level and its price", Heroes),
-        new("Enemies have their look, their numbers and their set-up", Enemies),
+        new("Enemies have their look and their numbers", Enemies),
+        new("Enemies are set up so that they can fight", Setups),
         new("Every class has an enemy for each of its strengths at every place", Strengths),
         new("Enemies that are led by states can follow them", Behaviours),
         new("Skills name effects that can be built and seen", Skills),
@@ -34,11 +37,9 @@ internal static class UnitRules
 
     private static IEnumerable<string> Enemies(GameContent content)
     {
-        var setUp = SetupActionsProvider.Ids.ToHashSet();
         foreach (var enemy in content.Level.EnemyEntities)
         {
             if (!content.Level.EnemyVisualModels.Any(row => row.Id == enemy.Id)) yield return $"{enemy.Id}: no look";
-            if (!setUp.Contains(enemy.Id)) yield return $"{enemy.Id}: not set up";
             var levels = content.Level.EnemiesModels.Where(row => row.Id == enemy.Id).Select(row => row.Lvl).ToArray();
             if (levels.Length == 0 || !levels.SequenceEqual(Enumerable.Range(1, levels.Length))) yield return $"{enemy.Id}: levels {string.Join(' ', levels)}";
         }
@@ -47,6 +48,27 @@ internal static class UnitRules
             yield return $"{id}: nobody knows it";
         foreach (var row in content.Level.EnemyVisualModels)
             foreach (var place in row.Environments.Except(Ids(content.Level.EnvironmentsModels))) yield return $"{row.Id}: {place}";
+    }
+
+    private static IEnumerable<string> Setups(GameContent content)
+    {
+        var (entities, archetypes) = (new World().Entities, new ArchetypeProvider());
+        var minds = Ids(content.Level.EnemyBehaviorModels).ToHashSet();
+        foreach (var kind in EnemyKinds.All)
+        {
+            var id = "archetype.enemy." + kind.Archetype;
+            if (!ArchetypeProvider.Ids.Contains(id))
+            {
+                yield return $"{kind.Id}: {id}";
+                continue;
+            }
+            var enemy = entities.Create(archetypes.GetArchetype(id, []));
+            foreach (var action in kind.Setup) action(enemy);
+            var isLedByTags = enemy.Has<AttackPositionStatus>() || enemy.Has<GolemBossBehaviorTag>();
+            if (isLedByTags == minds.Contains(kind.Id)) yield return $"{kind.Id}: {(isLedByTags ? "two minds" : "no mind")}";
+            if (enemy.Has<KnightBossCastAmmoAroundParameters>() && enemy.Read<KnightBossCastAmmoAroundParameters>().AngleStep <= 0)
+                yield return $"{kind.Id}: its ring of shots never closes";
+        }
     }
 
     private static IEnumerable<string> Strengths(GameContent content) =>
