@@ -13,7 +13,7 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
 {
     public const string PrepareEnd = "OnAttackPrepareEndEvent";
 
-    private const string Blow = "OnAttackEvent";
+    private const string Blow = "OnAttackEvent", End = "OnAttackEnd";
 
     private static readonly Vector2 Muzzle = new(0, .3f);
 
@@ -24,6 +24,7 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
     private Enemy _enemy = null!;
     private Animator _animator = null!;
     private string _ammoId = "", _criticalAmmoId = "";
+    private bool _isDisarmed;
 
     protected override void OnStarted()
     {
@@ -34,6 +35,21 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
         _animator.Reached += Hear;
     }
 
+    /// <summary>
+    /// Takes an attack from the enemy that it has announced. One that is in the air already comes down where it would have, but hurts nobody.
+    /// </summary>
+    public void Interrupt()
+    {
+        if (_animator.State is not ("Attack" or "Attack2") || _enemy.Entity is not { Exists: true } entity || entity.Has<DeadTag>()) return;
+        if (entity.Has<DashAttackParameters>()) entity.Write<DashAttackParameters>().DashDamage = 0;
+        _isDisarmed = true;
+        if (entity.Has<AttackStartTag>() && (entity.Has<DashAttackTag>() || entity.Has<JumpAttackStateTag>())) return;
+        if (entity.Has<DashAttackParameters>()) entity.Write<DashAttackParameters>().Reset();
+        entity.Remove<AttackPrepareStartTag>().Remove<AttackPrepareEndTag>().Remove<AttackTag>();
+        _animator.SetTrigger(EnemyClips.Stunned);
+        Hear(End);
+    }
+
     private void Hear(string clipEvent)
     {
         if (_enemy.Entity is not { Exists: true } entity) return;
@@ -42,6 +58,7 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
         switch (clipEvent)
         {
             case "OnAttackPrepareStartEvent":
+                _isDisarmed = false;
                 entity.Add<AttackPrepareStartTag>();
                 if (_enemy.CurrentState is null) _enemy.Flash(_animator.TimeOf(_animator.State, Blow));   // all others announce it as they aim
                 break;
@@ -55,7 +72,7 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
                 break;
             case "OnCritAttackEvent": Strike(_criticalAmmoId, withSkill: true); break;
             case "CastSkillEvent": entity.Add<EnemyCastSkillTag>(); break;
-            case "OnAttackEnd":
+            case End:
                 entity.Remove<AttackStartTag>().Add<AttackEndTag>();
                 _enemy.AttackStatus = AttackStatus.AttackEnd;
                 break;
@@ -64,6 +81,7 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
 
     private void Strike(string ammoId, bool withSkill)
     {
+        if (_isDisarmed) return;
         var look = _enemy.EnemyVisualModel;
         var (amount, delay) = _enemy.CurrentState is AttackStateModel { Logic: MinMaxProjectilesAmountLogic shots }
             ? (_chance.SystemRandom.Next(shots.MinValue, shots.MaxValue + 1), shots.SpawnDelayIntervalMs / 1000f)

@@ -7,6 +7,9 @@ namespace Brevane.Tarnwick.Enemies;
 /// <summary>What enemies show, and when.</summary>
 internal static class EnemyClips
 {
+    /// <summary>Breaks off whatever the enemy is doing.</summary>
+    public const string Stunned = "IsStunned";
+
     /// <summary>Where the art lacks the clip, the plain attack is shown.</summary>
     public static IReadOnlyList<AnimatorState> StatesWith(AttackClip clip) =>
     [
@@ -15,6 +18,7 @@ internal static class EnemyClips
         Attack("Attack", "IsAttack", clip),
         Attack("Attack2", "IsAttack2", clip),
         new("Boost", "IsBoost", "walk") { Speed = "SpeedMultiplier" },
+        new("Stunned", Stunned, "idle"),
         new("Command", BossCommand.Trigger, "command") { Next = "Idle" },
         new("Death", "IsDeath", "death") { Speed = EnemyDieVfxPresenter.FallPace },
     ];

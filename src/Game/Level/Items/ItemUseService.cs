@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.Items;
 
 internal interface IItemUseService
 {
-    /// <summary>Uses one up. Without a hero who could, the item is kept.</summary>
+    /// <summary>Uses one up. Where nobody would feel it, the item is kept.</summary>
     void UseActiveItem(ItemInfo item);
 }
 
@@ -20,7 +20,7 @@ internal sealed class ItemUseService(
     {
         if (item.Id is not { } id || characters.HeroRx.CurrentValue is not { Entity.Exists: true } hero || hero.Entity.Has<DeadTag>()) return;
         if (content.GetLevelGameEntities().SkillModels.FirstOrDefault(skill => skill.Id == item.SkillId) is not { } skill) return;
-        skills.CastSkill(skill, hero.Id);
+        if (!skills.CastSkill(skill, hero.Id)) return;
         cooldowns.RunCooldown(id);
         items.DecreaseItem(id);
         if (skill.CastSound.Length > 0) sounds.PlayEvent(skill.CastSound);

@@ -1,5 +1,7 @@
+using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Skills;
 using Brevane.Tarnwick.Vfx;
@@ -66,21 +68,57 @@ public sealed class EnemySkillTests : IDisposable
         Assert.Empty(_arena.Faults);
     }
 
-    [Fact]
-    public void Stars_are_seen_only_over_who_is_stunned()
+    [Theory]
+    [InlineData("enemy.rat", true)]
+    [InlineData("enemy.golem.boss", false)]
+    public void Stars_are_seen_only_over_who_is_stunned(string kind, bool isStunned)
     {
-        var rat = _arena.Spawn("enemy.rat", new(-4, 0));
+        var enemy = _arena.Spawn(kind, new(-4, 0));
+        _arena.Game.Run(seconds: 1.4);
+        _arena.Get<ISkillCastSystem>().CastSkill("skill.stun.global", _arena.Hero);
+        _arena.Game.Run(seconds: .2);
+        Assert.Equal(isStunned, enemy.Entity.Has<MovementBlockTag>());
+        Assert.Equal(isStunned, enemy.SceneObject.FindBelow<ParticleRenderer>() is not null);
+    }
+
+    [Theory]
+    [InlineData("enemy.rat")]
+    [InlineData("enemy.skeleton")]
+    [InlineData("enemy.slimesmall")]
+    [InlineData("enemy.imp")]
+    [InlineData("enemy.cultist.mage")]
+    [InlineData("enemy.cultist")]
+    [InlineData("enemy.cultist.assassin")]
+    [InlineData("enemy.dog")]
+    [InlineData("enemy.golem")]
+    public void A_stunned_enemy_does_not_land_the_blow_that_it_has_announced_but_the_next_one(string kind)
+    {
+        var enemy = _arena.Spawn(kind, new(-1.5f, 0));
+        var animator = enemy.SceneObject.Get<UnitFigure>().Animator;
+        Assert.True(Comes(() => animator.State is "Attack" or "Attack2", seconds: 10));
         _arena.Game.Run(seconds: .1);
-        var stunned = true;
-        for (var tries = 0; tries < 50 && stunned; tries++)   // one in ten fails
+        var health = _arena.Hero.Read<Health>().Value;
+        _arena.Get<ISkillCastSystem>().CastSkill("skill.stun.global", _arena.Hero);
+        _arena.Game.Run(seconds: 4.5);
+        Assert.Equal(health, _arena.Hero.Read<Health>().Value);
+        Assert.True(Comes(() => _arena.Hero.Read<Health>().Value < health, seconds: 10));
+    }
+
+    [Theory]
+    [InlineData("enemy.slime.boss.red")]
+    [InlineData("enemy.dog.miniboss")]
+    [InlineData("enemy.golem.miniboss")]
+    public void No_arrow_pushes_a_boss_away_from_its_blow(string kind)
+    {
+        var boss = _arena.Spawn(kind, new(-1.5f, 0));
+        var health = _arena.Hero.Read<Health>().Value;
+        for (var shots = 0; shots < 30; shots++)
         {
-            _arena.Get<ISkillCastSystem>().CastSkill("skill.stun.global", _arena.Hero);
-            _arena.Game.Run(seconds: .2);
-            stunned = rat.Entity.Has<MovementBlockTag>();
-            Assert.Equal(stunned, rat.SceneObject.FindBelow<ParticleRenderer>() is not null);
-            _arena.Game.Run(seconds: 5);
+            _arena.Game.Scene.World.Entities.Create().Set(new Ammo()).Set(new KickBackOnAttackParameters(.5f)).Set(new MoveDirection(-Vector2.UnitX))
+                .Set(new NearestTarget { Value = boss.Entity });
+            _arena.Game.Run(seconds: .4);
         }
-        Assert.False(stunned);
+        Assert.True(_arena.Hero.Read<Health>().Value < health);
     }
 
     public void Dispose() => _arena.Dispose();

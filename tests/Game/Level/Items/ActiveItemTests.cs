@@ -39,13 +39,16 @@ public sealed class ActiveItemTests : IDisposable
     }
 
     [Fact]
-    public void What_is_made_for_fights_does_nothing_between_them()
+    public void What_is_made_for_fights_is_kept_while_nobody_would_feel_it()
     {
         Give("item.stun.scroll", 1);
         _room.Get<IHeroSafeModeProvider>().SetSafeMode(true);
         PressUse();
         Assert.Equal(1u, Carried!.Quantity);
         _room.Get<IHeroSafeModeProvider>().SetSafeMode(false);
+        PressUse();
+        Assert.Equal(1u, Carried!.Quantity);
+        _room.PutDummy(4, 0);
         PressUse();
         Assert.Null(Carried);
     }

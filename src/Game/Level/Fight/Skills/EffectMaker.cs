@@ -28,6 +28,15 @@ internal sealed class EffectMaker(
         triggers.CreateInstantTrigger(caster, effect);
     }
 
+    /// <summary>False for an effect on all enemies while there are none, or only such that shrug it off.</summary>
+    public bool ActsOnAnybody(IEffectModel model, Entity caster)
+    {
+        if (model.EffectParameters.Targets != EffectTargets.AllTargets || !caster.Has<MainPlayerTag>()) return true;
+        foreach (var enemy in _enemies)
+            if (!Ignores(enemy, model.EffectBaseModel.Id)) return true;
+        return false;
+    }
+
     private void AddTargets(Entity effect, EffectTargets targets, Entity caster)
     {
         switch (targets)

@@ -9,5 +9,6 @@ internal interface ISkillCastSystem
 
     void CastSkill(string skillId, Entity caster);
 
-    void CastSkill(ISkillModel skillModel, int casterId);
+    /// <summary>False, and nothing is cast, while an effect of the skill lasts or if it would act on nobody.</summary>
+    bool CastSkill(ISkillModel skillModel, int casterId);
 }

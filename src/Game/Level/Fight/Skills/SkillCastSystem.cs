@@ -17,9 +17,12 @@ internal sealed class SkillCastSystem(EntityManager entities, ILevelGameEntities
         if (caster.Has<InstanceId>() && Find(skillId) is { } skill && CanCast(skill, caster.Read<InstanceId>())) Cast(skill, caster);
     }
 
-    public void CastSkill(ISkillModel skillModel, int casterId)
+    public bool CastSkill(ISkillModel skillModel, int casterId)
     {
-        if (CanCast(skillModel, casterId) && entities.GetEntityWithInstanceId(casterId) is { IsNull: false } caster) Cast(skillModel, caster);
+        if (!CanCast(skillModel, casterId) || entities.GetEntityWithInstanceId(casterId) is not { IsNull: false } caster) return false;
+        if (!skillModel.EffectModels.Any(effect => effects.ActsOnAnybody(effect, caster))) return false;
+        Cast(skillModel, caster);
+        return true;
     }
 
     private bool CanCast(ISkillModel skill, int casterId)

@@ -1,3 +1,5 @@
+using Brevane.Tarnwick.Enemies;
+
 namespace Brevane.Tarnwick.Effects.Actions;
 
 internal sealed class StunEffectSystem : EntitySystem
@@ -17,5 +19,6 @@ internal sealed class StunEffectSystem : EntitySystem
     {
         if (!target.Has<InteractionBlocker>()) return;
         target.Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
+        target.Object<EnemyAttackEventHandler>()?.Interrupt();
     }
 }
