@@ -11,6 +11,7 @@ using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
@@ -20,7 +21,7 @@ namespace Brevane.Tarnwick.Play;
 /// <summary>Plays with keys and mouse, and knows no more than a careful player sees.</summary>
 internal sealed class Player(GameHost game)
 {
-    private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25;
+    private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25, ArmLength = 1.6f;
 
     private static readonly (Key Key, Vector2 Way)[] Keys =
         [(Key.D, Vector2.UnitX), (Key.A, -Vector2.UnitX), (Key.W, Vector2.UnitY), (Key.S, -Vector2.UnitY)];
@@ -216,8 +217,11 @@ internal sealed class Player(GameHost game)
     private void Walk(Vector2 place, IFloorSpawnContainer floor)
     {
         game.Release(MouseButton.Left);
-        var next = floor.Rooms.FirstOrDefault(room => room.IsBattle && !Get<ILevelProgressProvider>().IsClearedRoom(room.InstanceId));
-        var goal = next is not null ? next.SpawnPosition + next.RoomSize / 2 : game.Scene.Get<ExitGate>().SceneObject.Position - new Vector2(0, .5f);
+        var next = floor.AllRooms.FirstOrDefault(room => room.IsBattle && !Get<ILevelProgressProvider>().IsClearedRoom(room.InstanceId));
+        var wanted = next is null ? game.Scene.Root.FindAllBelow<QuestObject>().FirstOrDefault(thing => !thing.IsUsed) : null;
+        if (wanted is not null && Vector2.Distance(wanted.SceneObject.Position, place) < ArmLength) Tap(Key.E);
+        var goal = next is not null ? next.SpawnPosition + next.RoomSize / 2
+            : (wanted ?? (SceneComponent)game.Scene.Get<ExitGate>()).SceneObject.Position - new Vector2(0, .5f);
         Steer((_map!.NextStep(place, goal) ?? goal) - place);
     }
 

@@ -10,8 +10,10 @@ using Brevane.Tarnwick.Scenes;
 
 // dotnet run --project tests/Play -- [--seed 1] [--runs 3] [--game hub|middle|end|MISSION] [--hero crossbowman|sorceress] [--pictures FOLDER]
 // A player who never tires: plays run after run as a human would, and tells how it went.
+// With --game assignments [--only hunt.garden] he plays so many of every assignment.
 string? Option(string name) => Array.IndexOf(args, name) is var index and >= 0 ? args.ElementAtOrDefault(index + 1) : null;
 var (seed, runs, folder) = (int.Parse(Option("--seed") ?? "1"), int.Parse(Option("--runs") ?? "3"), Option("--pictures"));
+if (Option("--game") == "assignments") return Assignments.Play(seed, runs, Option("--only") ?? "");
 var faults = new List<string>();
 var preferences = Option("--game") is { } prepared ? PreparedSaves.Read(prepared) : new MemoryPreferences();
 using var game = new GameHost(seed, (source, fault) => faults.Add($"{source}: {fault}"), GameScenes.Start, new() { Preferences = preferences });
