@@ -7,16 +7,23 @@ namespace Brevane.Tarnwick.Loot;
 /// <summary>Finds what a line of the tables stands for.</summary>
 internal static class FixedRewards
 {
-    /// <returns>Nothing for a chest or a mode: neither can be given yet.</returns>
+    /// <returns>Nothing for a chest: it cannot be given yet.</returns>
     public static ILootRewardModel? FindReward(this IGeneralGameEntities content, IFixRewardLootModel line) =>
         content.LootModels.FirstOrDefault(loot => loot.Id == line.LootId) switch
         {
             ICurrencyLootModel currency => new CurrencyModel(currency.Id, currency.Type),
             IHeroLootModel hero => new HeroRewardModel(hero),
+            IModeLootModel mode => new ModeRewardModel(mode),
             IConsumableLootModel loot => content.FindConsumable(item => item.Rank == line.Rank && item.Type == loot.Type &&
                 item.TargetItemType == loot.TargetType && item.OnlyForHeroId == loot.TargetClass),
             _ => null,
         };
+
+    /// <summary>What a reward's id stands for. Runs pay nothing but currencies and consumables.</summary>
+    public static ILootRewardModel? FindReward(this IGeneralGameEntities content, string id) =>
+        content.LootModels.OfType<ICurrencyLootModel>().FirstOrDefault(loot => loot.Id == id) is { } currency
+            ? new CurrencyModel(currency.Id, currency.Type)
+            : content.FindConsumable(item => item.Id == id);
 
     public static ConsumableRewardModel? FindConsumable(this IGeneralGameEntities content, Func<IConsumableItemModel, bool> isMeant) =>
         content.ConsumableItemModels.FirstOrDefault(isMeant) is { } item ? new(item) : null;

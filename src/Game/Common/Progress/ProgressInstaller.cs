@@ -6,5 +6,9 @@ namespace Brevane.Tarnwick.Progress;
 [InstalledIn(GameScenes.Hub, GameScenes.Level)]
 internal sealed class ProgressInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals) => services.Bind<IDungeonMissionFactory, DungeonMissionFactory>();
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IDungeonMissionFactory, DungeonMissionFactory>();
+        services.Bind<IDungeonMissionLootService, DungeonMissionLootService>();
+    }
 }

@@ -27,7 +27,7 @@ internal interface IActRewards
 
 internal sealed class ActRewards(
     IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IRewardPopupPresenter rewardPopup,
-    HeroProgressInitializationService heroes) : IActRewards
+    HeroProgressInitializationService heroes, IModesProvider modes, SignalBus signals) : IActRewards
 {
     public RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward) =>
         reward.LootModel is IFixRewardLootModel line && entities.GetGeneralsGameEntities().FindReward(line) is { } model
@@ -50,6 +50,12 @@ internal sealed class ActRewards(
 
     private void Unlock(IEnumerable<IRewardModelLootInfo> taken)
     {
-        foreach (var hero in taken.Select(line => line.LootRewardModel).OfType<IHeroRewardModel>()) heroes.UnlockAndInitHero(hero.HeroLootModel.HeroId);
+        foreach (var reward in taken.Select(line => line.LootRewardModel))
+            if (reward is IHeroRewardModel hero) heroes.UnlockAndInitHero(hero.HeroLootModel.HeroId);
+            else if (reward is IModeRewardModel mode)
+            {
+                modes.AddAvailableMode(mode.ModeLootModel.ModeId);
+                signals.Fire(new ModeUnLockSignal());
+            }
     }
 }

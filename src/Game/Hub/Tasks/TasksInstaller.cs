@@ -10,6 +10,8 @@ internal sealed class TasksInstaller : IInstaller
     {
         services.Bind<IActDataProvider, ActDataProvider>();
         services.Bind<IProgressQuestsService, ProgressQuestsService>();
+        services.Bind<IProgressQuestsRewardService, ProgressQuestsRewardService>();
+        services.Bind<IDailyQuestCompleteService, DailyQuestCompleteService>();
         services.Bind<MissionsEnterHubRefreshSystem>(eager: true);
         services.Bind<PlayerLvlUpGoalSystem>(eager: true);
         services.Bind<OpenShopChestGoalSystem>(eager: true);

@@ -1,5 +1,6 @@
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.IngameTexts;
 using Brevane.Tarnwick.Missions;
@@ -30,16 +31,21 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
     private readonly ICharactersContainer _characters;
     private readonly IngameTextService _texts;
     private readonly IDungeonMissionsProvider _missions;
-    private readonly IStoryModeMissionLootService _missionLoot;
+    private readonly IStoryModeMissionLootService _storyLoot;
+    private readonly IDungeonMissionLootService _assignmentLoot;
+    private readonly IGeneralGameEntitiesProvider _entities;
+    private readonly IExceptionHandler _exceptions;
     private readonly LevelParametersSave _run;
     private readonly CompositeDisposable _life = [];
     private uint _goldToShow;
 
     public LevelLootContainer(
         IPlayerLootTakeService taker, ICharactersContainer characters, IngameTextService texts, IDungeonMissionsProvider missions,
-        IStoryModeMissionLootService missionLoot, LevelParametersSave run, SignalBus signals)
+        IStoryModeMissionLootService storyLoot, IDungeonMissionLootService assignmentLoot, IGeneralGameEntitiesProvider entities,
+        LevelParametersSave run, IExceptionHandler exceptions, SignalBus signals)
     {
-        (_taker, _characters, _texts, _missions, _missionLoot, _run) = (taker, characters, texts, missions, missionLoot, run);
+        (_taker, _characters, _texts, _missions, _run, _exceptions) = (taker, characters, texts, missions, run, exceptions);
+        (_storyLoot, _assignmentLoot, _entities) = (storyLoot, assignmentLoot, entities);
         signals.SubscribeRx<StartSegmentSignal>(Begin).AddTo(_life);
         signals.SubscribeRx<EndSegmentSignal>(PayRest).AddTo(_life);
     }
@@ -67,9 +73,25 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
 
     public void Dispose() => _life.Dispose();
 
+    /// <summary>Drawn once for the whole run, so that one that goes on pays what it did.</summary>
     private void Begin()
     {
-        if (AllLoot.Count == 0 && _missions.CurrentMission is { IsStoryModeMission: true }) AllLoot = _missionLoot.GetRewardLoot();
+        if (_missions.CurrentMission is not { } mission)
+        {
+            _exceptions.Handle(new ArgumentNullException(
+                "currentMission", "LevelLootContainer: Нет активной текущей миссии \"CurrentMission\" в провайдере!"));
+            return;
+        }
+        if (_run.RunLoot.Count == 0)
+            foreach (var line in mission.IsStoryModeMission ? _storyLoot.GetRewardLoot() : _assignmentLoot.GetDungeonMissionReward(mission))
+                _run.RunLoot[line.Id] = _run.RunLoot.GetValueOrDefault(line.Id) + line.Quantity;
+        AllLoot =
+        [
+            .. from line in _run.RunLoot
+               let model = _entities.GetGeneralsGameEntities().FindReward(line.Key)
+               where model is not null
+               select new RewardModelLootInfo(line.Value, model),
+        ];
     }
 
     /// <summary>The run is won: whatever no enemy has dropped comes now.</summary>

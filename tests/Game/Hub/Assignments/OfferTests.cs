@@ -2,6 +2,7 @@ using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Quests;
@@ -54,6 +55,19 @@ public sealed class OfferTests : IDisposable
         Assert.False(early.Scene.Services.Resolve<IModesProvider>().IsAvailableMode("mode.quest"));
     }
 
+    [Fact]
+    public void An_assignment_pays_what_was_drawn_as_it_began_also_after_an_interruption()
+    {
+        Get<ISetOutService>().SetOut(Missions.DungeonMissions[0]);
+        _game.Run(seconds: 2);
+        var loot = Loot();
+        Assert.Contains(loot, line => line.StartsWith("currency.soft"));
+        Resume();
+        Assert.Equal(loot, Loot());
+
+        string[] Loot() => [.. Get<ILevelLootContainer>().AllLoot.Select(line => $"{line.Id} {line.Quantity}")];
+    }
+
     /// <summary>Whatever was found already is gone, and all else stands where it stood.</summary>
     [Theory]
     [InlineData("assignment.search.castle")]
@@ -74,12 +88,7 @@ public sealed class OfferTests : IDisposable
         _game.Run(seconds: 2);
         var left = Things();
         Assert.Equal(things.Length - 1, left.Length);
-        _game.Dispose();
-
-        _game = Begin(GameScenes.Hub);
-        Get<ILevelSaveManager>().ConfirmRestoreLevelSave(isRestore: true);
-        Get<IStartSegmentService>().StartSegment();
-        _game.Run(seconds: 2);
+        Resume();
 
         Assert.Equal(rooms, Rooms());
         Assert.Equal(left, Things());
@@ -87,6 +96,16 @@ public sealed class OfferTests : IDisposable
 
     private static void Use(QuestObject thing) =>
         thing.SceneObject.FindAllBelow<InteractionArea>().Single().Use();
+
+    /// <summary>The game is closed, and the player goes on where he was.</summary>
+    private void Resume()
+    {
+        _game.Dispose();
+        _game = Begin(GameScenes.Hub);
+        Get<ILevelSaveManager>().ConfirmRestoreLevelSave(isRestore: true);
+        Get<IStartSegmentService>().StartSegment();
+        _game.Run(seconds: 2);
+    }
 
     private string[] Rooms() => [.. Get<IFloorSpawnContainer>().AllRooms.Select(room => $"{room.CurrentRoom.Id} {room.SpawnPosition}")];
 

@@ -1,4 +1,5 @@
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Quests;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Saves;
@@ -42,6 +43,30 @@ public sealed class TasksTests : IDisposable
         Assert.Empty(daily.Quests.Intersect(today));
         Assert.Equal(0u, Get<IDailyCupProvider>().Quantity);
         Assert.Equal(new(2030, 5, 3), daily.NextDailyQuestsAvailableTime);
+    }
+
+    [Fact]
+    public void Cups_come_from_the_tasks_of_the_day_and_go_for_the_main_one()
+    {
+        var (daily, complete, cups) = (Get<IDailyQuestsProvider>(), Get<IDailyQuestCompleteService>(), Get<IDailyCupProvider>());
+        var main = daily.MainQuestInfo!;
+        foreach (var quest in daily.Quests.Where(quest => quest != main).Take(4).ToArray()) complete.CompleteDailyQuest(quest);
+        Assert.Equal((40u, 40, true), (cups.Quantity, main.CurrentGoal!.CurrentAmount, main.IsComplete));
+
+        var crystals = Get<IHardMoneyProvider>().Quantity;
+        complete.CompleteMainDailyQuest(main);
+        Assert.Equal((0u, crystals + 150), (cups.Quantity, Get<IHardMoneyProvider>().Quantity));
+        Assert.Equal(2, daily.Quests.Count);
+    }
+
+    [Fact]
+    public void The_item_of_a_milestone_stays_the_same_once_it_was_seen()
+    {
+        var (rewards, quest) = (Get<IProgressQuestsRewardService>(), Get<IProgressQuestsProvider>().Quests.First(quest => quest.Id!.EndsWith("segment.16")));
+        var seen = rewards.GetQuestLoot(quest);
+        Assert.Equal(160u, seen[1].Quantity);
+        Assert.Equal(3, Assert.IsAssignableFrom<IEquipmentBalanceModel>(seen[0].LootRewardModel).Rank);
+        for (var look = 0; look < 5; look++) Assert.Same(seen[0].LootRewardModel, rewards.GetQuestLoot(quest)[0].LootRewardModel);
     }
 
     [Fact]

@@ -55,6 +55,10 @@ internal sealed class LevelParametersSave : ILevelSave
     [JsonProperty]
     public List<string> SelectedEnemiesPools { get; } = [];
 
+    /// <summary>What the run pays in all, by the ids of the rewards.</summary>
+    [JsonProperty]
+    public Dictionary<string, uint> RunLoot { get; } = [];
+
     /// <summary>How much of each kind of loot enemies have dropped in this run.</summary>
     [JsonProperty]
     public Dictionary<string, uint> DroppedLoot { get; } = [];
@@ -68,6 +72,7 @@ internal sealed class LevelParametersSave : ILevelSave
         CurrentSegmentId = null;
         CurrentSegmentIndex = -1;
         CurrentLevelIndex = 0;
+        RunLoot.Clear();
         DroppedLoot.Clear();
         ResetOnEndLevel();
     }

@@ -18,13 +18,15 @@ internal sealed class LevelLootRewardsDepositService : ILevelLootRewardsDepositS
     private readonly ILevelLootContainer _ledger;
     private readonly IFloorSpawnContainer _floor;
     private readonly Random _chance;
+    private readonly IExceptionHandler _exceptions;
     private readonly IDisposable _subscription;
     private Deposits? _floors, _rooms;
 
     public LevelLootRewardsDepositService(
-        IDungeonMissionsProvider missions, ILevelLootContainer ledger, IFloorSpawnContainer floor, Random chance, SignalBus signals)
+        IDungeonMissionsProvider missions, ILevelLootContainer ledger, IFloorSpawnContainer floor, IExceptionHandler exceptions, Random chance,
+        SignalBus signals)
     {
-        (_missions, _ledger, _floor, _chance) = (missions, ledger, floor, chance);
+        (_missions, _ledger, _floor, _exceptions, _chance) = (missions, ledger, floor, exceptions, chance);
         _subscription = signals.SubscribeRx<StartLevelSignal>(DivideFloor);
     }
 
@@ -35,9 +37,18 @@ internal sealed class LevelLootRewardsDepositService : ILevelLootRewardsDepositS
     private void DivideFloor()
     {
         _floors ??= DivideRun();
-        var battles = _floor.Rooms.Count(room => room.CurrentRoom.RoomType is RoomType.Battle or RoomType.MiniBoss);
+        if (_floors.Next() is not { } floor || _floor.Rooms.Count == 0)
+        {
+            Tell("Депозит этажей пуст или нет возможности получить информацию о комнатах из контейнера IFloorSpawnContainer!");
+            return;
+        }
+        var battles = _floor.AllRooms.Count(room => room.CurrentRoom.RoomType is RoomType.Battle or RoomType.MiniBoss);
         _rooms = new(battles, _chance);
-        if (battles == 0 || _floors.Next() is not { } floor) return;
+        if (battles == 0)
+        {
+            Tell("Невозможно распределить награды между комнатами, т.к. кол-во боевых комнат на этаже равно \"0\"!");
+            return;
+        }
         floor.InjectDynamic(battles);
         foreach (var room in _rooms.All)
             foreach (var line in floor.WithdrawDepositItems()) room.Add(line, line.Quantity);
@@ -46,8 +57,9 @@ internal sealed class LevelLootRewardsDepositService : ILevelLootRewardsDepositS
 
     private Deposits DivideRun()
     {
-        var floors = new Deposits(_missions.CurrentMission?.SegmentSpawnModel?.Floors.Count ?? 0, _chance);
-        if (floors.All.Length == 0) return floors;
+        var segment = _missions.CurrentMission?.SegmentSpawnModel;
+        var floors = new Deposits(segment?.Floors.Count ?? 0, _chance);
+        if (floors.All.Length == 0) Tell($"Невозможно получить информацию о кол-ве этажей в сегменте {segment?.Id}!");
         foreach (var line in _ledger.AllLoot)
         {
             floors.Shuffle();
@@ -59,6 +71,8 @@ internal sealed class LevelLootRewardsDepositService : ILevelLootRewardsDepositS
         floors.Shuffle();
         return floors;
     }
+
+    private void Tell(string fault) => _exceptions.Handle(new InvalidOperationException(fault));
 
     /// <summary>Deposits that are handed out one after the other, and again from the first.</summary>
     private sealed class Deposits(int count, Random chance)
