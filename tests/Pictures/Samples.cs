@@ -71,7 +71,7 @@ internal static class Samples
         ["14-tasks-daily"] = screen =>
         {
             screen.Fill("_questPanels", ["win|1|2 / 2", "chest|1|1 / 1", "kill|0.617|37 / 60", "enhance|0.5|1 / 2"], FillTask);
-            screen.Below("MainDailyQuestPanel").Find<Bar>("progressImage").Jump(.6f);
+            screen.Find<Bar>("mainProgressImage").Jump(.6f);
             screen.Fill("MainDailyQuestReward", ["icons/currency-hard|60", "icons/currency-soft|900"],
                 (piece, gain) => piece.Set("icon", gain[0]).Set("amount", gain[1]));
         },

@@ -1,3 +1,4 @@
+using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Missions;
@@ -49,11 +50,14 @@ internal static class Assignments
         foreach (var hero in services.Resolve<HeroesSaveContainer>().AvailableHeroes.Values) hero.Level = HeroLevel;
         var offer = services.Resolve<IDungeonMissionsProvider>();
         while (offer.DungeonMissions.All(mission => mission.Id != id)) services.Resolve<IDungeonMissionsService>().RegenerateMissions();
-        services.Resolve<ISetOutService>().SetOut(offer.DungeonMissions.First(mission => mission.Id == id));
-        game.Run(seconds: 2);
+        var player = new Player(game);
+        player.Click("QuestModeButton");
+        var place = offer.DungeonMissions.TakeWhile(mission => mission.Id != id).Count();
+        game.Scene.Get<Listing>("DungeonMissionsList").SceneObject.Children[place].Get<Button>().Click();
+        player.Click("startButton");
 
         var quest = game.Scene.Services.Resolve<IDungeonMissionsProvider>().CurrentMission!.QuestInfo!;
-        var end = new Player(game).PlayRun(everyStep: () => { });
+        var end = player.PlayRun(everyStep: () => { });
         if (faults.Count > 0) return $"faulty ({end}): {string.Join("; ", faults.Distinct().Take(2))}";
         return end != "won" ? end : quest.IsComplete ? "fulfilled" : $"unfinished, at {quest.CurrentGoal?.ProgressText()}";
     }

@@ -1,6 +1,7 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.HeroGrowth;
+using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
@@ -23,6 +24,8 @@ internal static class HubScreen
         screen.BuildAs("Screens/03-hub");
         screen.FindChild("CommunityButton")!.Add<CommunityButton>();
         screen.FindChild("HeroButton")!.Add<HeroButton>();
+        screen.FindChild("MissionButton")!.Add<MissionButton>();
+        screen.FindChild("QuestModeButton")!.Add<QuestModeButton>();
         screen.FindChild("_startSmMissionButton")!.Add<StartSmMissionButton>();
         screen.AddView<StoryModeMissionInfoController>();
         screen.AddView<StoryModeScreenController>();

@@ -12,7 +12,9 @@ internal sealed class TasksInstaller : IInstaller
         services.Bind<IProgressQuestsService, ProgressQuestsService>();
         services.Bind<IProgressQuestsRewardService, ProgressQuestsRewardService>();
         services.Bind<IDailyQuestCompleteService, DailyQuestCompleteService>();
+        services.Bind<IDailyQuestsGoButtonService, DailyQuestsGoButtonService>();
         services.Bind<MissionsEnterHubRefreshSystem>(eager: true);
+        services.Bind<IMissionsNotificationService, MissionsNotificationService>();
         services.Bind<PlayerLvlUpGoalSystem>(eager: true);
         services.Bind<OpenShopChestGoalSystem>(eager: true);
         services.Bind<DailyQuestsCupsGoalSystem>(eager: true);

@@ -1,3 +1,5 @@
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Quests;
@@ -6,6 +8,7 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Tests.Quests;
@@ -60,6 +63,29 @@ public sealed class TasksTests : IDisposable
     }
 
     [Fact]
+    public void Finished_tasks_are_collected_on_their_pages_and_the_others_lead_to_where_they_can_be_done()
+    {
+        var (daily, pin) = (Get<IDailyQuestsProvider>(), _game.Scene.Get<Piece>("MissionButton"));
+        Assert.Equal("5", pin["number"]);
+        daily.Quests[2].CurrentGoal!.CurrentAmount = daily.Quests[2].CurrentGoal!.TargetAmount;
+        Click("MissionButton");
+        Assert.Equal("1", _game.Scene.Get<Piece>("SelectMissionButton.DailyQuests")["number"]);
+        Click("claimButton");
+        Assert.Equal((10u, .25f), (Get<IDailyCupProvider>().Quantity, _game.Scene.Get<Bar>("mainProgressImage").Value));
+
+        Click("SelectMissionButton.CampaignQuests");
+        for (var left = 5; left > 0; left--) Click("claimButton");
+        Assert.DoesNotContain(Get<IProgressQuestsProvider>().Quests, quest => quest.IsComplete);
+        Assert.Equal(160u + 60 + 110 + 3 * 50, Get<IHardMoneyProvider>().Quantity);
+        Click("backButton");
+        Assert.Null(pin["pin"]);
+
+        Click("MissionButton");
+        Click("goButton");
+        Assert.Empty(_game.Scene.Root.FindAllBelow<Page>());   // runs begin in the hub
+    }
+
+    [Fact]
     public void The_item_of_a_milestone_stays_the_same_once_it_was_seen()
     {
         var (rewards, quest) = (Get<IProgressQuestsRewardService>(), Get<IProgressQuestsProvider>().Quests.First(quest => quest.Id!.EndsWith("segment.16")));
@@ -93,6 +119,12 @@ public sealed class TasksTests : IDisposable
         _game.Scene.Signals.Fire(new HeroLvlUpSignal("player.crossbowman"));
         _game.Scene.Signals.Fire(new HeroLvlUpSignal("player.sorceress"));
         Assert.Equal(4, Get<IProgressQuestsProvider>().Quests.Count(quest => quest is { IsComplete: true, CurrentTask: PlayerLvlUpGoalParameters }));
+    }
+
+    private void Click(string button)
+    {
+        _game.Scene.Get<Button>(button).Click();
+        _game.Run(seconds: .3);
     }
 
     private int[] TargetsOf<T>() =>

@@ -1,0 +1,88 @@
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Missions;
+using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Sprites;
+using Brevane.Tarnwick.Ui;
+
+namespace Brevane.Tarnwick.Hub;
+
+/// <summary>Offers assignments, tells all about the chosen one, and lets the hero set out on it.</summary>
+[Screen("16-assignments")]
+internal sealed class AssignmentsPage(
+    IDungeonMissionsProvider missions, IDungeonMissionLootService loot, ISetOutService setOut, IStoryModeProgressProvider story,
+    IHubEntitiesProvider entities, ILocalizationProvider texts, ArtLibrary art) : Page
+{
+    private const string Icons = "Sprites/DungeonMissions/Types/DungeonMissionsIcons/", Places = "Sprites/Environment/SegmentArt/",
+        AnyScroll = "Assets/AddressedResources/Sprites/Items/Consumable/Scrolls/ScrollsPlaceholder.png", StartSound = "ClickStart";
+
+    [Required] private readonly Artwork _background = null!, _environmentImage = null!;
+    [Required] private readonly Listing _dungeonMissionsList = null!, _rewardContainer = null!;
+    [Required] private readonly SceneObject _dungeonMissionDescription = null!;
+    [Required] private readonly Picture _missionIcon = null!;
+    [Required] private readonly Label _missionTitle = null!, _duration = null!, _longDescription = null!, _goal = null!;
+    [Required] private readonly Button _startButton = null!;
+
+    private readonly Dictionary<DungeonMissionInfo, Piece> _entries = [];
+    private DungeonMissionInfo? _selected;
+
+    protected override void OnCreated()
+    {
+        var acts = entities.GetHubGameEntities().ProgressModeBackgroundModels;
+        var scene = Path.GetFileNameWithoutExtension(acts[Math.Clamp(story.CurrentAct - 1, 0, acts.Count - 1)].AssignmentSpriteName);
+        _background.Backdrop = art.Sprite("scenes/" + scene);
+        _startButton.SceneObject.Get<PlayClickSound>().ClickSoundEventName = StartSound;
+        _startButton.Clicked += () => setOut.SetOut(_selected!);
+    }
+
+    public override void Refresh()
+    {
+        _dungeonMissionsList.Clear();
+        _entries.Clear();
+        foreach (var mission in missions.DungeonMissions.Where(missions.IsPlayable))
+        {
+            var entry = _entries[mission] = _dungeonMissionsList.Add();
+            entry.Set("text", mission.Id + ".title").Set("short", mission.Id + ".description.short").Set("length", LengthOf(mission))
+                .Set("icon", Icons + mission.Model!.IconName);
+            entry.SceneObject.Get<Button>().Clicked += () => Select(mission);
+        }
+        _dungeonMissionDescription.IsActive = _entries.Count > 0;
+        if (_entries.Count > 0) Select(_selected is { } last && _entries.ContainsKey(last) ? last : _entries.Keys.First());
+    }
+
+    private static string LengthOf(DungeonMissionInfo mission) => $"id.{mission.SegmentSpawnModel!.Duration}".ToLowerInvariant();
+
+    private void Select(DungeonMissionInfo mission)
+    {
+        _selected = mission;
+        foreach (var (other, entry) in _entries) entry.SetState("selected", other == mission);
+        _environmentImage.Backdrop = art.Sprite(Places + mission.EnvironmentModel!.PreviewArt);
+        _missionIcon.Sprite = art.Sprite(Icons + mission.Model!.IconName);
+        _missionTitle.Show(mission.Id + ".title");
+        _duration.Show(LengthOf(mission));
+        var goal = mission.QuestInfo!.CurrentGoal!;
+        _longDescription.Write(goal.FillDescription(texts.Get(mission.Id + ".description.long"), texts));
+        _goal.Write($"{goal.FillDescription(texts.Get(goal.Id + ".description"), texts)} <color=#F6E19C>{goal.ProgressText()}</color>");
+        ShowReward(loot.GetDungeonMissionReward(mission));
+    }
+
+    /// <summary>Which scrolls they are is drawn anew as the run begins, so one stands for all.</summary>
+    private void ShowReward(IReadOnlyList<IRewardModelLootInfo> reward)
+    {
+        _rewardContainer.Clear();
+        foreach (var line in reward)
+            if (line.LootRewardModel is ICurrencyModel currency)
+                _rewardContainer.Add().Set("icon", $"Sprites/UI/CurrencyImages/{currency.CurrencyType}").Set("quality", "empty").Set("amount", $"{line.Quantity}");
+            else if (line.LootRewardModel is IConsumableRewardModel { ConsumableItemModel: { Type: not ConsumableType.ItemScroll } item })
+                _rewardContainer.Add().Set("icon", ItemIcons.AddressOf(item.Icon)).Set("quality", $"{Qualities.Of(item.Rank)}".ToLowerInvariant())
+                    .Set("amount", $"×{line.Quantity}");
+        if (reward.Any(line => line.LootRewardModel is IConsumableRewardModel)) _rewardContainer.Add().Set("icon", AnyScroll);
+    }
+}

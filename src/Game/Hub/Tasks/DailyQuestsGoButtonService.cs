@@ -1,0 +1,27 @@
+using Brevane.Tarnwick.Data.Models.Quests;
+using Brevane.Tarnwick.Ui;
+
+namespace Brevane.Tarnwick.Quests;
+
+/// <summary>Leads from a task to where it can be done. Runs begin in the hub, so for them nothing opens.</summary>
+internal interface IDailyQuestsGoButtonService
+{
+    void OnGoButtonClick(QuestInfo questInfo);
+}
+
+internal sealed class DailyQuestsGoButtonService(Pages pages) : IDailyQuestsGoButtonService
+{
+    public void OnGoButtonClick(QuestInfo questInfo)
+    {
+        if (ScreenFor(questInfo.CurrentTask) is { } screen && PageClasses.All.TryGetValue(screen, out var page)) pages.Open(page);
+    }
+
+    private static string? ScreenFor(IGoalModelParameters? task) => task switch
+    {
+        PlayerLvlUpGoalParameters => "04-hero",
+        EnhanceGoalParameters => "05-inventory",
+        OpenShopChestGoalParameters => "08-shop-chests",
+        TakeDailyRewardGoalParameters => "13-daily",
+        _ => null,
+    };
+}

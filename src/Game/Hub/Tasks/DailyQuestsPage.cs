@@ -1,0 +1,107 @@
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Data.Models.Quests;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Notifications;
+using Brevane.Tarnwick.Sprites;
+using Brevane.Tarnwick.Ui;
+
+namespace Brevane.Tarnwick.Quests;
+
+/// <summary>Today's tasks, what their cups are good for, and the time until there are new ones.</summary>
+[Screen("14-tasks-daily")]
+internal sealed class DailyQuestsPage(
+    IDailyQuestsProvider daily, IProgressQuestsProvider progress, IDailyQuestsService service, IDailyQuestCompleteService complete,
+    IDailyQuestsGoButtonService ways, ILootProvider tables, ILootService loot, IUiNotificationsProvider notifications, SignalBus signals)
+    : TasksPage(daily, progress, notifications, signals)
+{
+    [Required] private readonly Label _mainTitle = null!, _mainDescription = null!, _mainProgress = null!, _timerText = null!;
+    [Required] private readonly Bar _mainProgressImage = null!;
+    [Required] private readonly Listing _mainDailyQuestReward = null!;
+    [Required] private readonly Button _mainClaimButton = null!;
+    [Required] private readonly SceneObject _allDone = null!;
+
+    private int _minutes;   // until the next tasks, as they were shown last
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Sound(_mainClaimButton);
+        _mainClaimButton.Clicked += () =>
+        {
+            complete.CompleteMainDailyQuest(Daily.MainQuestInfo!);
+            Refresh();
+        };
+    }
+
+    public override void Refresh()
+    {
+        base.Refresh();
+        QuestInfo[] shown = [.. Daily.Quests.Where(quest => quest.QuestModel is IDailyQuestModel { IsShow: true })];
+        List(shown, Fill, Claim);
+        _allDone.IsActive = shown.Length == 0;
+        ShowMain(Daily.MainQuestInfo);
+        ShowTime();
+    }
+
+    /// <summary>Midnight may pass while the page is open.</summary>
+    protected override void Update()
+    {
+        if ((int)service.GetTimeForNextDailyQuests().TotalMinutes == _minutes && !service.IsNextQuestsReady()) return;
+        if (service.IsNextQuestsReady())
+        {
+            service.UpdateDailyQuests();
+            Refresh();
+        }
+        ShowTime();
+    }
+
+    private void ShowTime()
+    {
+        var left = service.GetTimeForNextDailyQuests();
+        _minutes = (int)left.TotalMinutes;
+        _timerText.Show("ui.label.tasks.next", left.Hours, left.Minutes);
+    }
+
+    private void Fill(QuestInfo quest, Piece panel)
+    {
+        var reward = tables.GetLoot(quest.QuestModel!.LootId)?.LootRewards.FirstOrDefault();
+        panel.Set("amount", $"{(reward as IQuantityRewardLootModel)?.MaxQuantity}").Set("go", !quest.IsComplete);
+        panel.SceneObject.FindChild("goButton")!.Get<Button>().Clicked += () =>
+        {
+            Close();
+            ways.OnGoButtonClick(quest);
+        };
+    }
+
+    private void Claim(QuestInfo quest)
+    {
+        complete.CompleteDailyQuest(quest);
+        Refresh();
+    }
+
+    private void ShowMain(QuestInfo? main)
+    {
+        foreach (var part in (ReadOnlySpan<Element>)[_mainProgress, _mainProgressImage, _mainDailyQuestReward, _mainClaimButton.Element])
+            part.SceneObject.IsActive = main is not null;
+        _mainTitle.Show(main is null ? "ui.label.tasks.main.done" : main.Id + ".title");
+        _mainDescription.Show(main is null ? "ui.label.tasks.main.done.description" : main.Id + ".description");
+        if (main?.CurrentGoal is not { } goal) return;
+        _mainProgress.Write(goal.ProgressText());
+        _mainProgressImage.Value = goal.CurrentAmount / (float)goal.TargetAmount;
+        _mainClaimButton.IsInteractable = goal.IsComplete;
+        _mainClaimButton.SceneObject.Get<Piece>().SetState("disabled", !goal.IsComplete);
+        _mainDailyQuestReward.Clear();
+        foreach (var line in loot.GetLootReward(tables.GetLoot(main.QuestModel!.LootId)))
+            _mainDailyQuestReward.Add().Set("icon", IconOf(line.LootRewardModel)).Set("amount", $"{line.Quantity}");
+    }
+
+    private static string? IconOf(ILootRewardModel reward) => reward switch
+    {
+        ICurrencyModel currency => $"Sprites/UI/CurrencySmallImages/{currency.CurrencyType}",
+        IConsumableRewardModel consumable => ItemIcons.AddressOf(consumable.ConsumableItemModel.Icon),
+        _ => null,
+    };
+}

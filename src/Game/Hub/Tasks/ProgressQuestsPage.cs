@@ -1,0 +1,42 @@
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Notifications;
+using Brevane.Tarnwick.Sprites;
+using Brevane.Tarnwick.Ui;
+
+namespace Brevane.Tarnwick.Quests;
+
+/// <summary>The milestones, each with its crystals and perhaps an item.</summary>
+[Screen("15-tasks-progress")]
+internal sealed class ProgressQuestsPage(
+    IDailyQuestsProvider daily, IProgressQuestsProvider progress, IProgressQuestsService service, IProgressQuestsRewardService rewards,
+    IPlayerLootTakeService taking, IUiNotificationsProvider notifications, SignalBus signals)
+    : TasksPage(daily, progress, notifications, signals)
+{
+    public override void Refresh()
+    {
+        base.Refresh();
+        List(Progress.Quests, Fill, Claim);
+    }
+
+    private void Fill(QuestInfo quest, Piece panel)
+    {
+        panel.Set("args", new[] { $"{quest.CurrentGoal!.TargetAmount}" }).Set("item", null);
+        foreach (var line in rewards.GetQuestLoot(quest))
+            if (line.LootRewardModel is IEquipmentBalanceModel item)
+                panel.Set("item", ItemIcons.AddressOf(item)).Set("quality", $"{Qualities.Of(item.Rank)}".ToLowerInvariant());
+            else if (line.LootRewardModel is ICurrencyModel) panel.Set("amount", $"{line.Quantity}");
+    }
+
+    private void Claim(QuestInfo quest)
+    {
+        var reward = rewards.GetQuestLoot(quest);
+        Progress.CompleteProgressQuest(quest);
+        service.UpdateProgressQuests();
+        taking.TakeLoot(reward, LootSources.ProgressQuest);
+        Refresh();
+    }
+}
