@@ -1,5 +1,7 @@
 using Brevane.Engine.Reactive;
 using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Data.Models.Loot.Lootboxes;
 using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Saves;
@@ -47,6 +49,8 @@ internal interface IStoryModeProgressProvider
 
 internal sealed class StoryModeProgressProvider(
     StoryModeProgressSave save,
+    OwedRewardsSave owed,
+    PlayerStatisticSave statistics,
     IGeneralGameEntitiesProvider entities,
     IDungeonMissionsProvider missions,
     IDungeonMissionFactory factory,
@@ -82,15 +86,15 @@ internal sealed class StoryModeProgressProvider(
     public void OnSaveLoaded(bool success)
     {
         Mission = Missions.FirstOrDefault(mission => mission.Id == save.CurrentStoryModeMissionId);
-        if (Mission is null)
+        if (Mission is null) BeginWhereThePlayerIs();
+        else
         {
-            TrySetNextMission(1);
-            return;
+            if (!missions.IsPlayable(missions.StoryModeMission)) PrepareRun(Mission);
+            CalculateActParameters();
+            _mission.Value = Mission;
+            _isActCompleted.Value = save.IsActCompleted;
         }
-        if (!missions.IsPlayable(missions.StoryModeMission)) PrepareRun(Mission);
-        CalculateActParameters();
-        _mission.Value = Mission;
-        _isActCompleted.Value = save.IsActCompleted;
+        if (!owed.HasOldActs) NoteOldActs();
     }
 
     public void CompleteMission()
@@ -120,9 +124,30 @@ internal sealed class StoryModeProgressProvider(
     public void MoveToNextAct()
     {
         if (Missions.Where(mission => mission.Act == CurrentAct + 1).MinBy(mission => mission.MissionIndex) is not { } first) return;
+        owed.RewardIds.AddRange(ActProgressRewards.Select(reward => reward.Id).Where(id => !IsClaimed(id)));
         save.ClaimedActRewards.Clear();
         SetActCompleted(false);
         SetNextMission(first);
+    }
+
+    /// <summary>For a new game the first mission, and for one whose mission an update took away the last that is open.</summary>
+    private void BeginWhereThePlayerIs()
+    {
+        SetActCompleted(false);   // or the player would skip the act
+        var open = Missions.Where(mission => mission.DifficultyLevel <= statistics.MaxOpenedSegmentIndex);
+        TrySetNextMission(open.Select(mission => mission.MissionIndex).DefaultIfEmpty(1).Max());
+        save.ClaimedActRewards.RemoveAll(id => ActProgressRewards.All(reward => reward.Id != id));
+    }
+
+    /// <summary>Until there was a record of what is owed, the end of an act has forgotten its chests.</summary>
+    private void NoteOldActs()
+    {
+        owed.HasOldActs = true;
+        owed.RewardIds.AddRange(
+            from reward in Content.StoryModeProgressRewardModels
+            where reward.ProgressRequired <= StartActProgressPoint && reward.LootModel is IFixRewardLootModel line &&
+                Content.LootModels.FirstOrDefault(loot => loot.Id == line.LootId) is ILootboxModel
+            select reward.Id);
     }
 
     private void SetNextMission(IStoryModeMissionModel next)

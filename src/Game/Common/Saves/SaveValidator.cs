@@ -40,6 +40,8 @@ internal sealed class LevelJsonSaveValidator() : SaveValidator("LevelParametersS
 
 internal sealed class LootboxesPoolsValidator() : SaveValidator("LootboxesPools");
 
+internal sealed class OwedRewardsValidator() : SaveValidator("OwedRewards");
+
 internal sealed class PlayerAbilitiesJsonSaveValidator() : SaveValidator("PlayerAbilitiesSave");
 
 internal sealed class PlayerArtifactsJsonSaveValidator() : SaveValidator("ArtifactsInventory");

@@ -21,6 +21,9 @@ internal interface IUserSessionsProvider
 internal sealed class UserSessionsProvider(UserSessionsSave save, SignalBus signals, TimeProvider clock)
     : IUserSessionsProvider, ISaveProvider, ISavePostLoadHandler
 {
+    /// <summary>The time is brought up to date every half minute. Whatever is longer was no play: the game has only just begun, or the machine slept.</summary>
+    private static readonly TimeSpan LongestStep = TimeSpan.FromMinutes(2);
+
     public UserSessionsInfo UserSessionsInfo => save.UserSessionsInfo;
 
     public int DaysFromInstall => (Now - UserSessionsInfo.InstallTime).Days;
@@ -30,7 +33,8 @@ internal sealed class UserSessionsProvider(UserSessionsSave save, SignalBus sign
     public void IncreaseAll()
     {
         CountDay();
-        UserSessionsInfo.TimeInGame += Now - UserSessionsInfo.LastUpdate;
+        var step = Now - UserSessionsInfo.LastUpdate;
+        if (step > TimeSpan.Zero && step < LongestStep) UserSessionsInfo.TimeInGame += step;
         Update();
     }
 
@@ -48,7 +52,17 @@ internal sealed class UserSessionsProvider(UserSessionsSave save, SignalBus sign
 
     public void OnSaveLoaded(bool success)
     {
-        if (success) UserSessionsInfo.DaysInGameCountRx.Value = UserSessionsInfo.DaysInGameCount;
+        if (!success) return;
+        UserSessionsInfo.DaysInGameCountRx.Value = UserSessionsInfo.DaysInGameCount;
+        ForgetTimeBeforeInstall();
+    }
+
+    /// <summary>An older version could count from the year 1 on.</summary>
+    private void ForgetTimeBeforeInstall()
+    {
+        if (UserSessionsInfo.TimeInGame <= Now - UserSessionsInfo.InstallTime) return;
+        var tooMuch = UserSessionsInfo.InstallTime - DateTime.MinValue;
+        UserSessionsInfo.TimeInGame = UserSessionsInfo.TimeInGame > tooMuch ? UserSessionsInfo.TimeInGame - tooMuch : TimeSpan.Zero;
     }
 
     private void CountDay()

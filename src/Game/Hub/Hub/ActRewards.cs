@@ -23,11 +23,14 @@ internal interface IActRewards
 
     /// <summary>Gives the player those that are ready, and shows them.</summary>
     void Take(IEnumerable<IStoryModeProgressRewardModel> rewards);
+
+    /// <summary>Gives the player what earlier acts still owe, as far as it can be given by now, and shows it.</summary>
+    void PayDebts();
 }
 
 internal sealed class ActRewards(
     IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IRewardPopupPresenter rewardPopup,
-    HeroProgressInitializationService heroes, IModesProvider modes, SignalBus signals) : IActRewards
+    HeroProgressInitializationService heroes, IModesProvider modes, OwedRewardsSave owed, SignalBus signals) : IActRewards
 {
     public RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward) =>
         reward.LootModel is IFixRewardLootModel line && entities.GetGeneralsGameEntities().FindReward(line) is { } model
@@ -40,11 +43,17 @@ internal sealed class ActRewards(
     public string IconOf(IStoryModeProgressRewardModel reward) =>
         ItemIcons.AddressOf(entities.GetGeneralsGameEntities().LootModels.First(loot => loot.Id == ((IFixRewardLootModel)reward.LootModel).LootId).Icon);
 
-    public void Take(IEnumerable<IStoryModeProgressRewardModel> rewards)
+    public void Take(IEnumerable<IStoryModeProgressRewardModel> rewards) =>
+        Give([.. rewards.Where(reward => IsReady(reward) && progress.TryClaimReward(reward.Id)).Select(reward => Find(reward)!)]);
+
+    public void PayDebts()
     {
-        var taken = new List<RewardModelLootInfo>();
-        foreach (var reward in rewards)
-            if (IsReady(reward) && progress.TryClaimReward(reward.Id)) taken.Add(Find(reward)!);
+        var payable = entities.GetGeneralsGameEntities().StoryModeProgressRewardModels.Where(reward => Find(reward) is not null).ToArray();
+        Give([.. payable.Where(reward => owed.RewardIds.Remove(reward.Id)).Select(reward => Find(reward)!)]);
+    }
+
+    private void Give(IReadOnlyCollection<RewardModelLootInfo> taken)
+    {
         if (taken.Count > 0) rewardPopup.PresentAndTake(taken, () => Unlock(taken));
     }
 

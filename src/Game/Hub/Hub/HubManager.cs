@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Tutorials;
+using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Hub;
 
@@ -24,7 +25,9 @@ internal sealed class HubManager : SceneComponent
     [Inject] private readonly IStartGameObserver _startGame = null!;
     [Inject] private readonly ILevelParametersSaveProvider _run = null!;
     [Inject] private readonly ILevelSaveManager _levelSaves = null!;
+    [Inject] private readonly InterruptedRun _interrupted = null!;
     [Inject] private readonly IRestoreLevelPopupPresenter _restorePopup = null!;
+    [Inject] private readonly IActRewards _rewards = null!;
     [Inject] private readonly ISoundBankManager _soundBanks = null!;
     [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
     [Inject] private readonly IExceptionHandler _exceptions = null!;
@@ -44,7 +47,7 @@ internal sealed class HubManager : SceneComponent
         if (await TryLoadSave() is not { } isLoaded) return;
         try
         {
-            if (_statistics.IsFirstTutorSegment) StartFirstRun();
+            if (_statistics.IsFirstTutorSegment) GoOnWithFirstRun();
             else await OpenHub(isLoaded);
         }
         catch (Exception fault) when (fault is not OperationCanceledException)
@@ -69,11 +72,26 @@ internal sealed class HubManager : SceneComponent
         }
     }
 
+    /// <summary>Until it is won there is no hub: it begins anew, unless the player has come further than its first floor.</summary>
+    private void GoOnWithFirstRun()
+    {
+        var isLaunch = !_startGame.IsGameLoaded;
+        _startGame.StartGame();
+        if (_run.IsLevelCompleted || !_interrupted.CanGoOn()) StartFirstRun();
+        else if (!isLaunch) _restorePopup.Restore();   // out of this run only a new language leads here
+        else if (_run.CurrentLevelIndex == 0) StartFirstRun();
+        else
+        {
+            Scene.Root.ScreenLayer().IsActive = false;
+            _restorePopup.Show(onDiscard: StartFirstRun);
+            _loadScreen.SetActive(false);
+        }
+    }
+
     private void StartFirstRun()
     {
         _tutorials.Clear();
         _storyMode.StartMission();
-        _startGame.StartGame();
     }
 
     private async Task OpenHub(bool isLoaded)
@@ -87,11 +105,13 @@ internal sealed class HubManager : SceneComponent
             (_run.IsLevelCompleted, _run.EndSegmentWay) = (false, EndSegmentWay.None);
             _levelSaves.DiscardLevelSave();
         }
-        if (isLoaded && _run.IsOnLevel) _restorePopup.Show();
+        if (isLoaded && _interrupted.CanGoOn()) _restorePopup.Show();
         _soundBanks.HubSceneLoaded();
         foreach (var handler in _loadedHandlers) handler.SceneLoadedHandler(isHub: true);
         await _loop.DelayReal(StartDelay, Life);
         _signals.Fire(new HubStartSignal(isLaunch, endWay));
         _loadScreen.SetActive(false);
+        _wayOut.TellWhy();
+        _rewards.PayDebts();
     }
 }

@@ -8,7 +8,11 @@ namespace Brevane.Tarnwick.Hub;
 internal interface IRestoreLevelPopupPresenter
 {
     /// <summary>Asks whether an interrupted run shall go on.</summary>
-    void Show();
+    /// <param name="onDiscard">Called if the player gives it up.</param>
+    void Show(Action? onDiscard = null);
+
+    /// <summary>Lets it go on without asking.</summary>
+    void Restore();
 }
 
 internal sealed class RestoreLevelPopupPresenter(
@@ -20,26 +24,32 @@ internal sealed class RestoreLevelPopupPresenter(
 {
     private const string TitleKey = "ui.popup.restoreLevel.title", TextKey = "ui.popup.restoreLevel.text";
 
-    public void Show()
+    public void Show(Action? onDiscard = null)
     {
         var popup = new SimplePopupConfig { NeedsAnswer = true };
         popup.AddYellowText(TitleKey, fontSize: 32).AddWhiteText(TextKey, fontSize: 32).AddIndent(50)
-            .AddRow(row => row.AddGreyButton("ui.no", () => Discard(popup)).AddGreenButton("ui.yes", () => Restore(popup)), spacing: 30);
+            .AddRow(row => row.AddGreyButton("ui.no", Discard).AddGreenButton("ui.yes", GoOn), spacing: 30);
         popups.AddToShowQueue(popup);
+
+        void Discard()
+        {
+            levelSaves.DiscardLevelSave();
+            popups.Close(popup);
+            onDiscard?.Invoke();
+        }
+
+        void GoOn()
+        {
+            popups.Close(popup);
+            Restore();
+        }
     }
 
-    private void Restore(SimplePopupConfig popup)
+    public void Restore()
     {
-        popups.Close(popup);
         loadScreen.SetActive(true);
         levelSaves.ConfirmRestoreLevelSave(isRestore: true);
         saves.Save(isInstant: true);
         startSegment.StartSegment();
-    }
-
-    private void Discard(SimplePopupConfig popup)
-    {
-        levelSaves.DiscardLevelSave();
-        popups.Close(popup);
     }
 }

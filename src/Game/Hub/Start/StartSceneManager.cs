@@ -28,8 +28,7 @@ internal sealed class StartSceneManager : SceneComponent
     [Inject] private readonly ApplicationInfo _application = null!;
     [Inject] private readonly Tweens _tweens = null!;
     [Inject] private readonly IPopupSystem _popups = null!;
-    [Inject] private readonly FaultLog _faults = null!;
-    [Inject] private readonly ErrorMessages _messages = null!;
+    [Inject] private readonly WayOut _wayOut = null!;
     [Inject] private readonly QuitService _program = null!;
     [Inject] private readonly ICommunityButtonsChecker _communityButtons = null!;
 
@@ -45,8 +44,7 @@ internal sealed class StartSceneManager : SceneComponent
 
     protected override void OnStarted()
     {
-        if (_faults.SceneFault is { } fault) _messages.Show(fault.Message);
-        _faults.SceneFault = null;
+        _wayOut.TellWhy();
         if (_program.Obstacle is { } obstacle) Refuse(obstacle);
     }
 

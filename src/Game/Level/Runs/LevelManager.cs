@@ -1,6 +1,7 @@
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
@@ -24,6 +25,8 @@ internal sealed class LevelManager : SceneComponent
     [Inject] private readonly ISoundBankManager _soundBanks = null!;
     [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
     [Inject] private readonly WayOut _wayOut = null!;
+    [Inject] private readonly IStatisticProvider _statistics = null!;
+    [Inject] private readonly ILevelSaveManager _levelSaves = null!;
     [Inject] private readonly SignalBus _signals = null!;
 
     protected override void OnStarted() => Scene.Loop.Forget(LoadLevel());
@@ -64,7 +67,10 @@ internal sealed class LevelManager : SceneComponent
         _signals.Fire(new StartLevelSignal());
     }
 
-    /// <summary>A floor that cannot be built is told, instead of letting the player wait for ever.</summary>
+    /// <summary>
+    /// A floor that cannot be built is told in the hub, instead of letting the player wait for ever. Before there is a hub the run is over: it
+    /// would lead into the same trouble again.
+    /// </summary>
     private async Task<bool> TryBuildFloor(bool fromSave)
     {
         _pause.PauseGame();
@@ -74,7 +80,8 @@ internal sealed class LevelManager : SceneComponent
         }
         catch (Exception fault) when (fault is not OperationCanceledException)
         {
-            _wayOut.Take(fault);
+            if (_statistics.IsFirstTutorSegment) _levelSaves.DiscardLevelSave();
+            _wayOut.Take(fault, _statistics.IsFirstTutorSegment ? GameScenes.Start : GameScenes.Hub);
             return false;
         }
         _loadScreen.SetActive(false);

@@ -25,21 +25,41 @@ public class UserSessionsProviderTests
         _sessions.IncreaseSession();
         Assert.Equal((1u, 1, TimeSpan.Zero), (Info.SessionId, Info.DaysInGameCount, Info.TimeFromLastLogin));
 
-        Pass(hours: 1);
-        _sessions.IncreaseAll();
-        Pass(hours: 2);   // past midnight
-        _sessions.IncreaseAll();
+        Play(minutes: 180);   // past midnight
         Assert.Equal((2, TimeSpan.FromHours(3)), (Info.DaysInGameCount, Info.TimeInGame));
 
         _sessions.IncreaseMissionCount();
-        Pass(hours: 5);
+        Pass(minutes: 300);
         _sessions.IncreaseSession();
         Assert.Equal((2u, 2, 0u), (Info.SessionId, Info.DaysInGameCount, Info.SessionMissionsCount));
         Assert.Equal((TimeSpan.FromHours(5), TimeSpan.FromHours(3)), (Info.TimeFromLastLogin, Info.TimeInGame));
         Assert.Equal(0, _sessions.DaysFromInstall);
     }
 
-    private void Pass(int hours) => _clock.Now += TimeSpan.FromHours(hours);
+    [Fact]
+    public void Only_play_counts_as_play_and_time_from_the_year_1_is_forgotten()
+    {
+        _sessions.IncreaseAll();   // a message was open before the session began
+        _sessions.IncreaseSession();
+        Pass(minutes: 600);        // the machine slept
+        _sessions.IncreaseAll();
+        Assert.Equal(TimeSpan.Zero, Info.TimeInGame);
+
+        Info.TimeInGame = Info.InstallTime - DateTime.MinValue + TimeSpan.FromHours(7);
+        _sessions.OnSaveLoaded(success: true);
+        Assert.Equal(TimeSpan.FromHours(7), Info.TimeInGame);
+    }
+
+    private void Play(int minutes)
+    {
+        for (; minutes > 0; minutes--)
+        {
+            Pass(minutes: 1);
+            _sessions.IncreaseAll();
+        }
+    }
+
+    private void Pass(int minutes) => _clock.Now += TimeSpan.FromMinutes(minutes);
 
     private sealed class Clock : TimeProvider
     {

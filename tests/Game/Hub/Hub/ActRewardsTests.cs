@@ -1,10 +1,12 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Tests.Hub;
 
@@ -62,6 +64,23 @@ public sealed class ActRewardsTests : IDisposable
         Click("actReward");
         var rewards = Get<IStoryModeProgressProvider>().ActProgressRewards;
         Assert.Equal(["progress.120"], rewards.Select(reward => reward.Id).Where(Get<IStoryModeProgressProvider>().IsClaimed));
+    }
+
+    [Fact]
+    public void What_an_act_could_not_give_is_owed_and_paid_once_as_soon_as_it_can_be()
+    {
+        using var old = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Middle) });
+        old.Run(seconds: 1);
+        var owed = old.Scene.Services.Resolve<OwedRewardsSave>().RewardIds;
+        Assert.Equal(["progress.010", "progress.060", "progress.100"], owed);
+        old.Scene.Services.Resolve<IStoryModeProgressProvider>().MoveToNextAct();
+        Assert.Contains("progress.220", owed);
+
+        var money = old.Scene.Services.Resolve<ISoftMoneyProvider>();
+        var before = money.Quantity;
+        for (var time = 0; time < 2; time++) old.Scene.Services.Resolve<IActRewards>().PayDebts();
+        Assert.Equal(before + 2500, money.Quantity);   // the player left the act without taking them
+        Assert.Contains("progress.220", owed);
     }
 
     private void Reach(int mission)

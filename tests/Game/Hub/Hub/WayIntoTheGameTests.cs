@@ -75,11 +75,16 @@ public sealed class WayIntoTheGameTests : IDisposable
         Assert.Null(ReturnToHub());
         Assert.False(Get<ILevelParametersSaveProvider>().IsOnLevel);
 
-        Get<ILevelParametersSaveProvider>().IsOnLevel = true;
+        Click("_startSmMissionButton");
+        Game.Run(seconds: 1);
         Assert.NotNull(ReturnToHub());
         Tap(Key.Escape);
         Game.Run(seconds: .5);
         Assert.True(Get<ILevelParametersSaveProvider>().IsOnLevel);   // a slip of the finger must not end it
+
+        Get<ILevelParametersSaveProvider>().CurrentSegmentId = "gone with an update";
+        Assert.Null(ReturnToHub());
+        Assert.False(Get<ILevelParametersSaveProvider>().IsOnLevel);
 
         IPopupConfig? ReturnToHub()
         {
@@ -88,6 +93,48 @@ public sealed class WayIntoTheGameTests : IDisposable
             Game.Run(seconds: 1);
             return Get<IPopupSystem>().GetLastPopup();
         }
+    }
+
+    [Fact]
+    public void The_first_run_goes_on_in_another_language_and_from_its_second_floor_on_after_a_break()
+    {
+        Tap();
+        Game.Run(seconds: 1);
+        var run = Get<ILevelParametersSaveProvider>();
+        var seed = run.LevelGenerationSeed;
+        Game.Scene.Signals.Fire(MoveToHubSignal.Default);
+        Game.Run(seconds: 1);
+        Assert.Equal((GameScenes.Level, seed), (Game.Scene.Name, Get<ILevelParametersSaveProvider>().LevelGenerationSeed));
+
+        Game.Scene.Signals.Fire(EndLevelSignal.NextLevel);
+        Game.Run(seconds: 1);
+        seed = Get<ILevelParametersSaveProvider>().LevelGenerationSeed;
+        Restart();
+        Assert.Equal(GameScenes.Hub, Game.Scene.Name);
+        Tap(Key.Enter);
+        Tap(Key.Enter);
+        Game.Run(seconds: 1);
+        run = Get<ILevelParametersSaveProvider>();
+        Assert.Equal((GameScenes.Level, 1, seed), (Game.Scene.Name, run.CurrentLevelIndex, run.LevelGenerationSeed));
+
+        void Restart()
+        {
+            _game!.Dispose();
+            _game = null;
+            Tap();
+            Game.Run(seconds: 1);
+        }
+    }
+
+    [Fact]
+    public void Whose_mission_an_update_took_away_goes_on_from_the_last_one_that_is_open()
+    {
+        PreparedSaves.Write(PreparedGame.Middle, _preferences);
+        _preferences.Write("Game", _preferences.Read("Game")!.Replace("mission.15", "gone").Replace("""IsActCompleted\": false""", """IsActCompleted\": true"""));
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = _preferences });
+        Game.Run(seconds: 1);
+        var story = Get<IStoryModeProgressProvider>();
+        Assert.Equal((15, false), (story.CurrentMissionIndex, story.IsActComplectedRx.CurrentValue));
     }
 
     [Fact]
