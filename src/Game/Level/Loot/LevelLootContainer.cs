@@ -18,6 +18,9 @@ internal interface ILevelLootContainer
     /// <summary>What the player has already got of it.</summary>
     IEnumerable<IRewardModelLootInfo> AcquiredLoot { get; }
 
+    /// <summary>The rest of it. A run that goes on must not pay its floors again.</summary>
+    IEnumerable<IRewardModelLootInfo> LootToCome { get; }
+
     /// <summary>Gives the player what an enemy has dropped. The win pays that much less.</summary>
     void GiveDroppedLoot(IReadOnlyCollection<IRewardModelLootInfo> loot);
 
@@ -54,6 +57,12 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
 
     public IEnumerable<IRewardModelLootInfo> AcquiredLoot =>
         from line in AllLoot where DroppedOf(line) > 0 select new RewardModelLootInfo(DroppedOf(line), line.LootRewardModel);
+
+    public IEnumerable<IRewardModelLootInfo> LootToCome =>
+        from line in AllLoot
+        let dropped = DroppedOf(line)
+        where dropped < line.Quantity
+        select new RewardModelLootInfo(line.Quantity - dropped, line.LootRewardModel);
 
     public void GiveDroppedLoot(IReadOnlyCollection<IRewardModelLootInfo> loot)
     {
@@ -97,13 +106,7 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
     /// <summary>The run is won: whatever no enemy has dropped comes now.</summary>
     private void PayRest()
     {
-        _taker.TakeLoot(
-        [
-            .. from line in AllLoot
-               let dropped = DroppedOf(line)
-               where dropped < line.Quantity
-               select new RewardModelLootInfo(line.Quantity - dropped, line.LootRewardModel),
-        ]);
+        _taker.TakeLoot([.. LootToCome]);
         _run.DroppedLoot.Clear();
     }
 

@@ -3,6 +3,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies.Parties;
+using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Saves;
@@ -38,6 +39,22 @@ public sealed class RunLootTests : IDisposable
 
         _game.Scene.Signals.Fire(new EndSegmentSignal());
         Assert.Equal(before + reward, Gold);
+    }
+
+    [Fact]
+    public void A_run_that_is_left_and_goes_on_again_and_again_pays_no_more_than_any_other()
+    {
+        var (before, most) = (Gold, 0L);
+        for (var time = 0; time < 4; time++)
+        {
+            foreach (var room in Get<IFloorSpawnContainer>().Rooms.Where(room => room.IsBattle)) Beat(room);
+            most = Math.Max(most, Get<ILevelLootContainer>().AllLoot.Where(line => line.Id == "currency.soft").Sum(line => line.Quantity));
+            _game.Scene.Signals.Fire(MoveToHubSignal.Default);
+            _game.Run(seconds: 1);
+            Get<IRestoreLevelPopupPresenter>().Restore();
+            _game.Run(seconds: 1);
+        }
+        Assert.InRange(Gold, before + 1, before + most);
     }
 
     private void Beat(IRoomSpawnHelper room)

@@ -60,7 +60,7 @@ internal sealed class LevelLootRewardsDepositService : ILevelLootRewardsDepositS
         var segment = _missions.CurrentMission?.SegmentSpawnModel;
         var floors = new Deposits(segment?.Floors.Count ?? 0, _chance);
         if (floors.All.Length == 0) Tell($"Невозможно получить информацию о кол-ве этажей в сегменте {segment?.Id}!");
-        foreach (var line in _ledger.AllLoot)
+        foreach (var line in _ledger.LootToCome)
         {
             floors.Shuffle();
             var shares = line.Quantity < floors.All.Length
