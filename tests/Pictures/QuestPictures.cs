@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Hub;
@@ -18,7 +19,26 @@ internal static class QuestPictures
     private static readonly string[] Things = ["quest.item.chronicle", "quest.item.rune", "quest.item.signet", "quest.object.idol", "quest.object.totem"];
 
     public static IEnumerable<(string Name, Action<string> Draw)> All(Order order) =>
-        Things.Select(thing => ("quest-" + thing[(thing.LastIndexOf('.') + 1)..], new Action<string>(file => Draw(order, thing, file))));
+        Things.Select(thing => ("quest-" + thing[(thing.LastIndexOf('.') + 1)..], new Action<string>(file => Draw(order, thing, file))))
+            .Append(("quest-key", file => DrawKey(order, file)));
+
+    /// <summary>The reward that opens the assignments, and the hub after it.</summary>
+    private static void DrawKey(Order order, string file)
+    {
+        using var game = new GameHost(scene: GameScenes.Start, machine: new() { Preferences = PreparedSaves.Read("9") });
+        using var window = new GameWindow("Key", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
+        game.Press(Key.Space);
+        game.Run(seconds: 1);
+        while (game.Scene.Root.FindAllBelow<Piece>().FirstOrDefault(piece => piece.SceneObject.Name == "actReward" && piece["pin"] is not null) is { } reward)
+        {
+            reward.SceneObject.Get<Button>().Click();
+            game.Run(seconds: 1);
+            window.Save(file);
+            game.Scene.Get<Button>("_dim").Click();
+            game.Run(seconds: .6);
+        }
+        window.Save(file.Replace(".png", "-after.png"));
+    }
 
     private static void Draw(Order order, string thing, string file)
     {

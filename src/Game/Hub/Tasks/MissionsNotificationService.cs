@@ -2,6 +2,7 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Reactive;
 using Brevane.Tarnwick.Notifications;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui;
 using R3;
 
 namespace Brevane.Tarnwick.Quests;
@@ -40,11 +41,20 @@ internal sealed class MissionsNotificationService : IMissionsNotificationService
     }
 }
 
-/// <summary>The hub's way to the tasks.</summary>
+/// <summary>The hub's way to the tasks. When none of the day is left, it leads on to the milestones.</summary>
 internal sealed class MissionButton : SceneComponent
 {
     [Inject] private readonly IMissionsNotificationService _notification = null!;
+    [Inject] private readonly IDailyQuestsProvider _daily = null!;
+    [Inject] private readonly Pages _pages = null!;
 
-    protected override void OnCreated() => _notification.WaitingRx.Subscribe(waiting =>
-        SceneObject.Get<Piece>().Set("pin", waiting is not null).Set("number", waiting > 0 ? $"{waiting}" : null)).AddTo(this);
+    protected override void OnCreated()
+    {
+        SceneObject.Get<Button>().Clicked += () =>
+        {
+            if (_daily.Quests.Count == 0) _pages.Open<ProgressQuestsPage>();
+        };
+        _notification.WaitingRx.Subscribe(waiting =>
+            SceneObject.Get<Piece>().Set("pin", waiting is not null).Set("number", waiting > 0 ? $"{waiting}" : null)).AddTo(this);
+    }
 }

@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Signals;
+using R3;
 
 namespace Brevane.Tarnwick.Hud;
 
@@ -17,35 +18,35 @@ internal sealed class DungeonMissionQuestsPresenter : SceneComponent
     [Inject] private readonly ILocalizationProvider _texts = null!;
     [Inject] private readonly SignalBus _signals = null!;
 
-    private GoalInfo? _goal;
-    private int _shown;
+    private readonly SerialDisposable _progress = new();
 
     protected override void OnCreated()
     {
+        _progress.AddTo(this);
         _signals.SubscribeRx<StartLevelSignal>(Present).AddTo(this);
         Present();
     }
 
-    protected override void Update()
-    {
-        if (_goal is { } goal && goal.CurrentAmount != _shown) Present();
-    }
-
     private void Present()
     {
-        var mission = _missions.CurrentMission;
-        // Once the quest is fulfilled its last words stay.
-        _goal = mission?.QuestInfo?.CurrentGoal ?? _goal;
-        SceneObject.IsActive = _goal is not null;
-        if (_goal is not { } goal) return;
-        _shown = goal.CurrentAmount;
-        var (done, all) = IsAboutFloors(mission) ? (_run.CurrentLevelIndex + 1, mission!.SegmentSpawnModel!.Floors.Count) : (_shown, goal.TargetAmount);
+        var quest = _missions.CurrentMission?.QuestInfo;
+        SceneObject.IsActive = quest?.CurrentGoal is not null;
+        if (quest is null) return;
+        Write(quest);
+        _progress.Disposable = quest.UpdatedStream.Subscribe(_ => Write(quest));
+    }
+
+    private void Write(QuestInfo quest)
+    {
+        if (quest.CurrentGoal is not { } goal) return;
+        var (done, all) = (goal.CurrentAmount, goal.TargetAmount);
+        if (_missions.CurrentMission is { } mission && IsAboutFloors(mission)) (done, all) = (_run.CurrentLevelIndex + 1, mission.SegmentSpawnModel!.Floors.Count);
         var description = goal.FillDescription(_texts.Get(goal.Id + ".description"), _texts);
         SceneObject.Get<Piece>().Set("text", null).Set("value", $"{description} - <color=#F6E19C>{done} / {all}</color>");
     }
 
     /// <summary>To clear a run is one deed; its floors tell more of the way.</summary>
-    private static bool IsAboutFloors(DungeonMissionInfo? mission) =>
+    private static bool IsAboutFloors(DungeonMissionInfo mission) =>
         mission is { Model.DungeonMissionType: DungeonMissionType.Usual, SegmentSpawnModel: not null } &&
         mission.QuestInfo?.CurrentTask is KillAllSegmentEnemiesGoalParameters;
 }

@@ -2,6 +2,7 @@ using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Signals;
 
@@ -54,6 +55,17 @@ public sealed class RunTests : IDisposable
 
         story.MoveToNextAct();
         Assert.Equal((2, 11, false), (story.CurrentAct, story.CurrentMissionIndex, story.IsActComplectedRx.CurrentValue));
+    }
+
+    [Fact]
+    public void Whoever_was_in_a_mission_that_is_gone_begins_the_story_again_and_skips_no_act()
+    {
+        var (save, story) = (Get<StoryModeProgressSave>(), Get<StoryModeProgressProvider>());
+        (save.CurrentStoryModeMissionId, save.IsActCompleted) = ("mission.gone", true);
+        save.ClaimedActRewards.Add("reward");
+        story.OnSaveLoaded(success: true);
+        Assert.Equal((1, false), (story.CurrentMissionIndex, story.IsActComplectedRx.CurrentValue));
+        Assert.Empty(save.ClaimedActRewards);
     }
 
     [Fact]

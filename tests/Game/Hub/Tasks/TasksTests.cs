@@ -83,6 +83,10 @@ public sealed class TasksTests : IDisposable
         Click("MissionButton");
         Click("goButton");
         Assert.Empty(_game.Scene.Root.FindAllBelow<Page>());   // runs begin in the hub
+
+        daily.Clear();
+        Click("MissionButton");
+        Assert.IsType<ProgressQuestsPage>(Assert.Single(_game.Scene.Root.FindAllBelow<Page>()));
     }
 
     [Fact]

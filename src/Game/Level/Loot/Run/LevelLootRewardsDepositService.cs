@@ -57,9 +57,9 @@ internal sealed class LevelLootRewardsDepositService : ILevelLootRewardsDepositS
 
     private Deposits DivideRun()
     {
-        var segment = _missions.CurrentMission?.SegmentSpawnModel;
-        var floors = new Deposits(segment?.Floors.Count ?? 0, _chance);
-        if (floors.All.Length == 0) Tell($"Невозможно получить информацию о кол-ве этажей в сегменте {segment?.Id}!");
+        var floors = new Deposits(_missions.CurrentMission?.SegmentSpawnModel?.Floors.Count ?? 0, _chance);
+        if (floors.All.Length == 0 && _missions.CurrentMission is { } mission)
+            Tell($"Невозможно получить информацию о кол-ве этажей в сегменте {mission.LocationPatternId}!");
         foreach (var line in _ledger.LootToCome)
         {
             floors.Shuffle();
