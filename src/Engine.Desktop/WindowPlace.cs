@@ -71,13 +71,13 @@ internal sealed class WindowPlace(IPreferences preferences)
         return false;
     }
 
-    // Everything is counted in pixels, so a screen with small ones needs more of them.
+    // Where everything is counted in pixels, a screen with small ones needs more of them.
     private static void ChooseSize()
     {
         var screen = Raylib.GetCurrentMonitor();
         var room = new Vector2(Raylib.GetMonitorWidth(screen), Raylib.GetMonitorHeight(screen));
         var usual = new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
-        var wanted = usual * MathF.Max(1, Raylib.GetWindowScaleDPI().Y);
+        var wanted = usual * MathF.Max(1, Raylib.GetWindowScaleDPI().Y / PointSize.InPixels.Y);
         var size = wanted * MathF.Min(1, MostOfScreen * MathF.Min(room.X / wanted.X, room.Y / wanted.Y));
         if (wanted.X <= room.X && wanted.Y <= room.Y && wanted == usual) size = usual;
         if (size == usual) return;

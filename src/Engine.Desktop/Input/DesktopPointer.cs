@@ -22,14 +22,14 @@ internal sealed class DesktopPointer(Mouse mouse)
     public void Move()
     {
         Follow();
-        var now = Raylib.GetMousePosition();
+        var now = Raylib.GetMousePosition() * PointSize.InPixels;
         var isSettled = --_unsettledLooks < 0 && Raylib.GetTime() > _settledAt;
         if (now != _last && isSettled)
             mouse.MoveTo(_isHeld ? Vector2.Clamp(mouse.Position + now - _last, default, Screen - Vector2.One) : now);
         _last = now;
     }
 
-    private static Vector2 Screen => new(Raylib.GetScreenWidth(), Raylib.GetScreenHeight());
+    private static Vector2 Screen => new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) * PointSize.InPixels;
 
     private void Follow()
     {
@@ -52,7 +52,8 @@ internal sealed class DesktopPointer(Mouse mouse)
         else
         {
             Raylib.EnableCursor();
-            Raylib.SetMousePosition((int)mouse.Position.X, (int)mouse.Position.Y);   // where the player saw it last
+            var last = mouse.Position / PointSize.InPixels;   // where the player saw it
+            Raylib.SetMousePosition((int)last.X, (int)last.Y);
         }
         (_settledAt, _unsettledLooks) = (Raylib.GetTime() + SettleTime, SettleLooks);
     }

@@ -16,14 +16,14 @@ internal sealed class KeptFile(string path, Action<Exception> report)
 
     private static readonly TimeSpan Pause = TimeSpan.FromMilliseconds(200);
 
-    private readonly string _file = path + ".save", _next = path + ".save.new", _backup = path + ".backup";
+    private readonly string _file = path + ".save", _next = path + ".save.new", _draft = path + ".save.draft", _backup = path + ".backup";
     private readonly Lock _disk = new();
 
     /// <summary>What is not written yet, or cannot be, as on a full disk. Until the program ends it is as good as kept.</summary>
     private volatile string? _coming;
 
-    /// <summary>The newest first. The second is there while the last writing has ended between its two moves.</summary>
-    private string[] Copies => [_file, _next, _backup];
+    /// <summary>The newest first. It is there if the last writing has ended before its last move.</summary>
+    private string[] Copies => [_next, _file, _backup];
 
     public Kept Find()
     {
@@ -106,16 +106,30 @@ internal sealed class KeptFile(string path, Action<Exception> report)
     private void WriteNow(string text)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
-        // The last writing ended between its two moves, so this is the newest there is.
-        if (!File.Exists(_file) && Read(_next).State == KeptState.Whole) File.Move(_next, _file);
-        using (var stream = new FileStream(_next, FileMode.Create, FileAccess.Write))
+        using (var stream = new FileStream(_draft, FileMode.Create, FileAccess.Write))
         {
             stream.Write(Encoding.UTF8.GetBytes(Seal(text)));
             stream.Flush(flushToDisk: true);
         }
-        // A damaged file must not take the place of a good backup, but somebody may still save something from it.
-        if (File.Exists(_file)) File.Move(_file, Read(_file).State == KeptState.Whole ? _backup : _file + ".damaged", overwrite: true);
-        File.Move(_next, _file, overwrite: true);
+        // The last writing has ended between its moves, and what it left may be the only copy.
+        if (!File.Exists(_file) && File.Exists(_next)) File.Move(_next, _file);
+        File.Move(_draft, _next, overwrite: true);
+        PutInPlace();
+    }
+
+    // On Windows this fails while another program reads the file. The text is kept all the same, since the next one is read first.
+    private void PutInPlace()
+    {
+        try
+        {
+            // A damaged file must not take the place of a good backup, but somebody may still save something from it.
+            if (File.Exists(_file)) File.Move(_file, Read(_file).State == KeptState.Whole ? _backup : _file + ".damaged", overwrite: true);
+            File.Move(_next, _file, overwrite: true);
+        }
+        catch (Exception fault) when (IsOfDisk(fault))
+        {
+            report(fault);
+        }
     }
 
     private Kept Read(string file)

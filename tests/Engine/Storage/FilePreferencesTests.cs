@@ -56,6 +56,19 @@ public sealed class FilePreferencesTests : IDisposable
     }
 
     [Fact]
+    public void What_cannot_take_the_place_of_the_last_text_is_read_before_it()
+    {
+        _preferences.Write("Game", "first");
+        Directory.CreateDirectory(Path.Combine(_folder, "Game.backup", "full"));   // no file can be moved there
+        Assert.True(_preferences.Write("Game", "second"));
+        Assert.True(_preferences.Write("Game", "third"));
+        Assert.Equal("third", new FilePreferences(_folder, _faults.Add).Read("Game"));
+        Directory.Delete(Path.Combine(_folder, "Game.backup"), recursive: true);
+        _preferences.Write("Game", "fourth");
+        Assert.Equal("fourth", new FilePreferences(_folder, _faults.Add).Read("Game"));
+    }
+
+    [Fact]
     public void What_is_set_aside_is_kept_and_the_copy_before_it_comes_to_light()
     {
         _preferences.Write("Game", "first");
