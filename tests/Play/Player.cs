@@ -19,7 +19,8 @@ using Brevane.Tarnwick.Scenes;
 namespace Brevane.Tarnwick.Play;
 
 /// <summary>Plays with keys and mouse, and knows no more than a careful player sees.</summary>
-internal sealed class Player(GameHost game)
+/// <param name="afterStep">Called after each step of the game.</param>
+internal sealed class Player(GameHost game, Action afterStep)
 {
     private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25, ArmLength = 1.6f;
 
@@ -48,7 +49,7 @@ internal sealed class Player(GameHost game)
 
     /// <summary>Plays one run to its end in the hub.</summary>
     /// <returns>Why it ended.</returns>
-    public string PlayRun(Action everyStep)
+    public string PlayRun()
     {
         _lastProgress = Now;
         while (game.Scene.Name == GameScenes.Level)
@@ -63,11 +64,7 @@ internal sealed class Player(GameHost game)
                     return end;
                 }
             Act();
-            for (var step = 0; step < 6; step++)
-            {
-                game.Step();
-                everyStep();
-            }
+            Step(6);
             if (Now - _lastProgress > Patience) return "stuck " + Situation();
         }
         Release();
@@ -105,7 +102,7 @@ internal sealed class Player(GameHost game)
         Click("backButton");
     }
 
-    public void Wait() => game.Run(seconds: 1.5);
+    public void Wait() => Step(90);
 
     private void Act()
     {
@@ -238,10 +235,20 @@ internal sealed class Player(GameHost game)
             else game.Release(key);
     }
 
-    private void Tap(Key key)
+    private void Step(int times)
+    {
+        for (; times > 0; times--)
+        {
+            game.Step();
+            afterStep();
+        }
+    }
+
+    /// <summary>Presses a key shortly.</summary>
+    public void Tap(Key key)
     {
         game.Press(key);
-        game.Step();
+        Step(1);
         game.Release(key);
     }
 

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using Brevane.Engine.Audio;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
 using Brevane.Engine.Storage;
@@ -9,6 +10,7 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 
 // dotnet run --project tests/Play -- [--seed 1] [--runs 3] [--game hub|middle|end|MISSION] [--hero crossbowman|sorceress] [--pictures FOLDER]
+//   [--record FOLDER]   saves each run as a sound file, and tells how loud it is and what could be made out
 // A player who never tires: plays run after run as a human would, and tells how it went.
 // With --game assignments [--only hunt.garden] he plays so many of every assignment.
 string? Option(string name) => Array.IndexOf(args, name) is var index and >= 0 ? args.ElementAtOrDefault(index + 1) : null;
@@ -16,13 +18,14 @@ var (seed, runs, folder) = (int.Parse(Option("--seed") ?? "1"), int.Parse(Option
 if (Option("--game") == "assignments") return Assignments.Play(seed, runs, Option("--only") ?? "");
 var faults = new List<string>();
 var preferences = Option("--game") is { } prepared ? PreparedSaves.Read(prepared) : new MemoryPreferences();
-using var game = new GameHost(seed, (source, fault) => faults.Add($"{source}: {fault}"), GameScenes.Start, new() { Preferences = preferences });
+var recorder = Option("--record") is null ? null : new Recorder();
+var machine = new Machine { Preferences = preferences, Sounds = recorder ?? (ISoundPlayer)new SilentPlayer() };
+using var game = new GameHost(seed, (source, fault) => faults.Add($"{source}: {fault}"), GameScenes.Start, machine);
 using var window = folder is null ? null : new GameWindow("Play", game, 1280, 720, hidden: true);
-var player = new Player(game);
-game.Run(seconds: 1);
-game.Press(Key.Space);
-game.Step();
-game.Release(Key.Space);
+var afterStep = () => recorder?.Hear();
+var player = new Player(game, () => afterStep());
+player.Wait();
+player.Tap(Key.Space);
 player.Wait();
 for (var run = 1; run <= runs; run++)
 {
@@ -41,17 +44,25 @@ for (var run = 1; run <= runs; run++)
     var mission = game.Scene.Services.Resolve<IStoryModeProgressProvider>().CurrentMissionIndex;
     var (begin, damage, floors, slowest, pictures) = (game.Scene.Loop.GameTime.Seconds, player.DamageTaken, player.Floors, 0d, 0);
     var clock = Stopwatch.StartNew();
-    var end = player.PlayRun(everyStep: () =>
+    recorder?.Begin();
+    afterStep = () =>
     {
+        recorder?.Hear();
         slowest = Math.Max(slowest, clock.Elapsed.TotalMilliseconds);
         if (folder is not null && game.Scene.Loop.GameTime.Seconds - begin > pictures * 5)
             window!.Save(Path.Combine(folder, $"run{run:00}-{pictures++:000}.png"));
         clock.Restart();
-    });
+    };
+    var end = player.PlayRun();
     Console.WriteLine($"run {run}, mission {mission}: {end} after {game.Scene.Loop.GameTime.Seconds - begin:0} s, {player.Floors - floors} floors, " +
         $"lost {player.DamageTaken - damage:0} health, slowest step {slowest:0.0} ms, {faults.Count} faults");
     foreach (var fault in faults.Distinct().Take(3)) Console.WriteLine("   " + fault);
     faults.Clear();
+    if (recorder is not null)
+    {
+        recorder.Recording.Save(Path.Combine(Directory.CreateDirectory(Option("--record")!).FullName, $"mission{mission:00}-run{run}.wav"));
+        Console.Write(recorder.Recording.Describe());
+    }
     if (end.StartsWith("stuck"))
     {
         window?.Save(Path.Combine(folder!, $"run{run:00}-stuck.png"));
