@@ -37,13 +37,13 @@ internal sealed class FirstTime
         Tell("first run", () =>
         {
             var start = ThreadClock.Milliseconds;
-            new Player(_game).PlayRun(() =>
+            new Player(_game, () =>
             {
                 Show();
                 frames++;
                 if (ThreadClock.Milliseconds - start > 4) slow.Add(ThreadClock.Milliseconds - start);
                 start = ThreadClock.Milliseconds;
-            });
+            }).PlayRun();
         });
         slow.Sort();
         Console.WriteLine($"{frames} frames, {slow.Count} above 4 ms: {string.Join(" ", slow.Select(ms => ms.ToString("0", CultureInfo.InvariantCulture)))}");
