@@ -552,13 +552,14 @@ JsonObject Ranks(double? none, double common, double rare, double epic, double l
 IEnumerable<(int Rank, int Level)> ItemLevels() => from rank in Enumerable.Range(1, rankPower.Length) from level in Enumerable.Range(1, rank * LevelsPerRank) select (rank, level);
 double RatPower(Mission mission) => Math.Sqrt(EnemyHealth * EnemyDamage * Math.Pow(EnemyHealthGrowth * EnemyDamageGrowth, 3 * (mission.Act - 1) + mission.Difficulty + 0.5));
 
+var texts = tables.ToDictionary(table => Path.Combine(json, table.Key + ".json"), table => Pretty(table.Value()));
 if (!args.Contains("check"))
 {
     Directory.CreateDirectory(json);
-    foreach (var (name, make) in tables) File.WriteAllText(Path.Combine(json, name + ".json"), Pretty(make()));
+    foreach (var (file, text) in texts) File.WriteAllText(file, text);
     Console.WriteLine($"{tables.Count} tables written");
 }
-IEnumerable<string> EditedByHand() => tables.Where(table => File.ReadAllText(Path.Combine(json, table.Key + ".json")) != Pretty(table.Value())).Select(table => table.Key + ".json");
+IEnumerable<string> EditedByHand() => texts.Where(table => File.ReadAllText(table.Key) != table.Value).Select(table => Path.GetFileName(table.Key));
 
 // ==== The proof =====================================================================================================
 
