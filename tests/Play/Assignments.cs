@@ -57,7 +57,7 @@ internal static class Assignments
         player.Click("startButton");
 
         var quest = game.Scene.Services.Resolve<IDungeonMissionsProvider>().CurrentMission!.QuestInfo!;
-        var end = player.PlayRun(everyStep: () => { });
+        var end = player.PlayRun();
         if (faults.Count > 0) return $"faulty ({end}): {string.Join("; ", faults.Distinct().Take(2))}";
         return end != "won" ? end : quest.IsComplete ? "fulfilled" : $"unfinished, at {quest.CurrentGoal?.ProgressText()}";
     }
