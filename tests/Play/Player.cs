@@ -20,7 +20,7 @@ namespace Brevane.Tarnwick.Play;
 
 /// <summary>Plays with keys and mouse, and knows no more than a careful player sees.</summary>
 /// <param name="afterStep">Called after each step of the game.</param>
-internal sealed class Player(GameHost game, Action afterStep)
+internal sealed class Player(GameHost game, Action? afterStep = null)
 {
     private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25, ArmLength = 1.6f;
 
@@ -240,7 +240,7 @@ internal sealed class Player(GameHost game, Action afterStep)
         for (; times > 0; times--)
         {
             game.Step();
-            afterStep();
+            afterStep?.Invoke();
         }
     }
 

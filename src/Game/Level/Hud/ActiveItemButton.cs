@@ -22,10 +22,12 @@ internal sealed class ActiveItemButton : FightButton
     private InputAction _action = null!;
     private ItemInfo? _item;
 
+    public static InputAction KeyOf(InputDevices devices) => new InputAction(devices).On(Key.Q).On(PadButton.West);
+
     protected override void OnCreated()
     {
         _rest = new(this);
-        _action = new InputAction(_devices).On(Key.Q).On(PadButton.West);
+        _action = KeyOf(_devices);
         _items.ActiveSlotItemRx.Subscribe(Present).AddTo(this);
     }
 

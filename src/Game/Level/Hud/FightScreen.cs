@@ -48,6 +48,7 @@ internal sealed class FightScreen : SceneComponent
         var item = screen.FindChild("ActiveItemButton")!;
         item.AddView<QuantityView>();
         item.ReplaceControl(new ActiveItemButton());
+        screen.Add<EmptyItemSlot>();
         screen.FindChild("InteractButton")!.ReplaceControl(new InteractButton());
         screen.Add<InputButtonSwitcher>();
         InteractionPrompt.AddTo(screen);

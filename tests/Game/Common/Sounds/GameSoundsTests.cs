@@ -112,6 +112,15 @@ public sealed class GameSoundsTests : IDisposable
     }
 
     [Fact]
+    public void The_items_key_answers_without_an_item()
+    {
+        _game.Run(seconds: .5);
+        _game.Press(Key.Q);
+        _game.Run(seconds: .1);
+        Assert.Single(_device.Played, "NotReady");
+    }
+
+    [Fact]
     public void Buttons_are_heard_in_a_run_too()
     {
         var mixer = new Mixer();
