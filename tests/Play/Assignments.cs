@@ -50,7 +50,7 @@ internal static class Assignments
         foreach (var hero in services.Resolve<HeroesSaveContainer>().AvailableHeroes.Values) hero.Level = HeroLevel;
         var offer = services.Resolve<IDungeonMissionsProvider>();
         while (offer.DungeonMissions.All(mission => mission.Id != id)) services.Resolve<IDungeonMissionsService>().RegenerateMissions();
-        var player = new Player(game);
+        var player = new Player(game, () => { });
         player.Click("QuestModeButton");
         var place = offer.DungeonMissions.TakeWhile(mission => mission.Id != id).Count();
         game.Scene.Get<Listing>("DungeonMissionsList").SceneObject.Children[place].Get<Button>().Click();

@@ -13,14 +13,3 @@ internal sealed class FeedbackInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals) => services.Bind<IFeedbackService, FeedbackService>();
 }
-
-[InstalledIn(GameScenes.Hub)]
-internal sealed class CommunityPopupInstaller : IInstaller
-{
-    public void Install(Container services, SignalBus signals)
-    {
-        services.BindInterfaces<CommunityNotificationService>(eager: true);
-        services.Bind<ITimeToRateUsAbTestService, TimeToRateUsAbTestService>();
-        services.Bind<ShowRateUsPopupObserver>(eager: true);
-    }
-}

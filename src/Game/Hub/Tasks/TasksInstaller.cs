@@ -14,7 +14,6 @@ internal sealed class TasksInstaller : IInstaller
         services.Bind<IDailyQuestCompleteService, DailyQuestCompleteService>();
         services.Bind<IDailyQuestsGoButtonService, DailyQuestsGoButtonService>();
         services.Bind<MissionsEnterHubRefreshSystem>(eager: true);
-        services.Bind<IMissionsNotificationService, MissionsNotificationService>();
         services.Bind<PlayerLvlUpGoalSystem>(eager: true);
         services.Bind<OpenShopChestGoalSystem>(eager: true);
         services.Bind<DailyQuestsCupsGoalSystem>(eager: true);

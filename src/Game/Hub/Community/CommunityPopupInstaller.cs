@@ -1,0 +1,14 @@
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Community;
+
+[InstalledIn(GameScenes.Hub)]
+internal sealed class CommunityPopupInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<ICommunityNotificationService, CommunityNotificationService>();
+        services.Bind<ITimeToRateUsAbTestService, TimeToRateUsAbTestService>();
+        services.Bind<ShowRateUsPopupObserver>(eager: true);
+    }
+}
