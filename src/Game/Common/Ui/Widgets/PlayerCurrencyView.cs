@@ -7,7 +7,7 @@ using R3;
 
 namespace Brevane.Tarnwick.Ui;
 
-/// <summary>A purse that counts up to what the player owns.</summary>
+/// <summary>A purse. It begins with what the player owns, and counts when that changes.</summary>
 internal sealed class PlayerCurrencyView : SceneComponent
 {
     private const uint MinValueBeforeConvertToReadable = 100000;
@@ -19,7 +19,7 @@ internal sealed class PlayerCurrencyView : SceneComponent
     private ICurrencyInfoProvider? _provider;
     private IDisposable? _subscription;
     private Routine? _running;
-    private uint _currentValue;
+    private uint? _currentValue;
 
     protected override void OnEnabled() => _subscription = _provider?.QuantityRx.Subscribe(Show);
 
@@ -42,20 +42,22 @@ internal sealed class PlayerCurrencyView : SceneComponent
     private void Show(uint value)
     {
         _running?.Stop();
-        _running = StartRoutine(Count(value));
+        _running = StartRoutine(Count(_currentValue ?? value, value));
     }
 
-    private IEnumerator Count(uint value)
+    private IEnumerator Count(uint from, uint value)
     {
-        var from = _currentValue;
         for (var share = 0f; share < 1; share += Time.Delta / ChangeValueDuration)
         {
             Write(from + (value - (double)from) * share);
             yield return null;
         }
-        _currentValue = value;
         Write(value);
     }
 
-    private void Write(double value) => _text.Write(Math.Round(value).ToReadable(MinValueBeforeConvertToReadable, CustomFormat));
+    private void Write(double value)
+    {
+        _currentValue = (uint)Math.Round(value);
+        _text.Write(Math.Round(value).ToReadable(MinValueBeforeConvertToReadable, CustomFormat));
+    }
 }
