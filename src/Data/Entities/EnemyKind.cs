@@ -48,6 +48,9 @@ public sealed record EnemyKind(string Id, string Archetype, AttackClip Clip, Set
     /// <summary>How high it hovers.</summary>
     public float Height { get; init; }
 
+    /// <summary>It stands in the hero's way, as all bosses do.</summary>
+    public bool IsSolid { get; init; }
+
     /// <summary>Cast once, as it appears. They last as long as it does.</summary>
     public string[] Skills { get; init; } = [];
 

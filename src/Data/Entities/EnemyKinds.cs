@@ -61,14 +61,14 @@ public static class EnemyKinds
         new("enemy.dog", "dog", Assault, Hound, Bite(1.5f, "skill.dog.bleeding")),
         new("enemy.dog.miniboss", "dog.miniboss", Assault, Hound, Bite(1.5f, "skill.dog.bleeding")),
 
-        new("enemy.golem", "golem", Attack, Thrower(warning: 0), Stone),
+        new("enemy.golem", "golem", Attack, Thrower(warning: 0), Stone) { IsSolid = true },
         new("enemy.golem.miniboss", "golem.miniboss", Attack, Thrower(warning: .5f), Stone),
-        new("enemy.golem.red", "golem.red", Whirl, Whirler(warning: 0), Sphere),
+        new("enemy.golem.red", "golem.red", Whirl, Whirler(warning: 0), Sphere) { IsSolid = true },
         new("enemy.golem.red.miniboss", "golem.red.miniboss", Whirl, Whirler(warning: .5f), Sphere),
         new("enemy.golem.boss", "golem.boss", Attack, GolemBoss, Rock),
 
-        new("enemy.knight", "knight", Charge, Warns(.65f, Dashes(8, 1))) { CriticalShot = Bolt(4, .4f) },
-        new("enemy.knight.lord", "knight.lord", Lunge, Warns(.65f, Dashes(8, 2.5f))),
+        new("enemy.knight", "knight", Charge, Warns(.65f, Dashes(8, 1))) { CriticalShot = Bolt(4, .4f), IsSolid = true },
+        new("enemy.knight.lord", "knight.lord", Lunge, Warns(.65f, Dashes(8, 2.5f))) { IsSolid = true },
         new("enemy.knight.boss", "knight.boss", Attack, KnightBoss, Bite(3))
         {
             Companion = new EnemyChildModel(

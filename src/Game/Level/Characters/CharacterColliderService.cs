@@ -1,8 +1,9 @@
+using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Attacks;
 
 namespace Brevane.Tarnwick.Characters;
 
-/// <summary>Where a unit can be hit: an upright box around its feet.</summary>
+/// <summary>Where a unit can be hit: an upright box around its feet. Its feet are a circle on the ground, which lets others pass or not.</summary>
 internal sealed class CharacterColliderService : SceneComponent
 {
     private const float Slimmest = .4f, HalfGirthByHeight = .27f;
@@ -10,6 +11,17 @@ internal sealed class CharacterColliderService : SceneComponent
     public Vector2 Center { get; private set; } = new(0, .25f);
 
     public Vector2 Extents { get; private set; } = new(Slimmest, .45f);
+
+    /// <summary>The radius of its circle on the ground.</summary>
+    public float Girth => Extents.X;
+
+    /// <summary>Others pass through it.</summary>
+    public bool IsTrigger => SceneObject.Get<Body>().Collider.IsTrigger;
+
+    /// <summary>The hero stands at it and cannot pass.</summary>
+    public bool IsCollisionWithHero { get; set; }
+
+    public void SetAsTrigger(bool isTrigger) => SceneObject.Get<Body>().Collider.IsTrigger = isTrigger;
 
     /// <summary>Lets shots hit that are seen to fly through a figure, from its feet to its chest.</summary>
     public void Cover(UnitFigure figure)

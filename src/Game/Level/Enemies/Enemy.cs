@@ -15,7 +15,7 @@ using Brevane.Tarnwick.Signals;
 namespace Brevane.Tarnwick.Enemies;
 
 /// <summary>An enemy in a room.</summary>
-internal sealed class Enemy : SceneComponent, IEnemy, IDieHandler
+internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandler
 {
     [Inject] private readonly ICharactersContainer _characters = null!;
     [Inject] private readonly SignalBus _signals = null!;
@@ -33,6 +33,9 @@ internal sealed class Enemy : SceneComponent, IEnemy, IDieHandler
     public IEnemyVisualModel EnemyVisualModel => _order.Look;
 
     public bool IsBoss => EnemyVisualModel.EnemyType == EnemyType.Boss;
+
+    /// <summary>The hero can walk through it: it is none of the large ones.</summary>
+    public bool IsTriggered => !kind.IsSolid && EnemyVisualModel.EnemyType is not (EnemyType.Boss or EnemyType.MiniBoss);
 
     public IEnemyServiceModel? EnemyServiceModel => _order.Service;
 
@@ -79,7 +82,7 @@ internal sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         enemy.Add(new EnemyVfxPresenter());
         enemy.Add(new EnemyVoice());
         enemy.Add(new EnemyDeathLootService());
-        enemy.Add(new Enemy());
+        enemy.Add(new Enemy(kind));
         enemy.Add(new EnemyToEntityConverter { Archetype = "archetype.enemy." + kind.Archetype });
         enemy.Add(new EnemyAttackEventHandler());
         enemy.Add(new EnemyAIFSMController());
@@ -114,7 +117,8 @@ internal sealed class Enemy : SceneComponent, IEnemy, IDieHandler
         if (_figure.Size > HeavySteps.LeastSize && _figure.Height == 0) SceneObject.Add(new HeavySteps());
         var outline = SceneObject.Get<CharacterColliderService>();
         outline.Cover(_figure);
-        SceneObject.Add(new Body(new() { HalfSize = new(outline.Extents.X), IsTrigger = true, Owner = SceneObject }));
+        SceneObject.Add(new Body(new() { HalfSize = new(outline.Girth), IsTrigger = true, Owner = SceneObject }));
+        if (!IsTriggered) SceneObject.Add(new HeroEnemyCollisionHandler());
     }
 
     private static IReadOnlyDictionary<string, EnemyKind> Kinds { get; } = EnemyKinds.All.ToDictionary(kind => kind.Prefab);

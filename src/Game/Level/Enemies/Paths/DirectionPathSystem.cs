@@ -1,6 +1,8 @@
+using Brevane.Tarnwick.Characters;
+
 namespace Brevane.Tarnwick.Enemies.Paths;
 
-/// <summary>Turns enemies towards the next cell of their path, and stops those that have none or find it taken.</summary>
+/// <summary>Turns enemies towards the next cell of their path, and stops those that have none, find it taken or have run into the hero.</summary>
 [SuspendableSystem]
 internal sealed class DirectionPathSystem : EntitySystem
 {
@@ -14,13 +16,20 @@ internal sealed class DirectionPathSystem : EntitySystem
         foreach (var enemy in _walking)
         {
             var way = enemy.Read<MovementPositionContainer>();
-            if (way.IsNextPosExist && enemy.Read<PathfinderHelper>().PathIndex >= 0) GoTo(enemy, way.NextPosWorldValue);
-            else if (enemy.Read<MoveDirection>().Value != default) Stop(enemy);
+            var isWalking = way.IsNextPosExist && enemy.Read<PathfinderHelper>().PathIndex >= 0;
+            var isStopped = isWalking && IsStoppedByHero(enemy, way.NextPosWorldValue);
+            if (isWalking && !isStopped) GoTo(enemy, way.NextPosWorldValue);
+            else if (isStopped || enemy.Read<MoveDirection>().Value != default) Stop(enemy);
         }
         foreach (var enemy in _asleep) enemy.Change(new MoveDirection());
     }
 
     private static void GoTo(Entity enemy, Vector2 place) => enemy.Change(new MoveDirection((place - enemy.WorldPosition()).Normalized()));
+
+    /// <summary>Large enemies cannot walk through him. They may still walk away.</summary>
+    private static bool IsStoppedByHero(Entity enemy, Vector2 next) =>
+        enemy.Object<CharacterColliderService>() is { IsCollisionWithHero: true }
+        && Vector2.Dot(next - enemy.WorldPosition(), enemy.Read<NearestTarget>().CurrentPosition - enemy.WorldPosition()) > 0;
 
     private void Stop(Entity enemy)
     {
