@@ -12,6 +12,7 @@ public sealed class TextRenderer : Renderer
     protected override void Draw(QuadList quads)
     {
         if (Style is not { } style || SceneObject.Scale.Y is var scale && scale == 0) return;
+        var first = quads.Count;
         quads.Write(Text, SceneObject.Position, style with
         {
             Size = style.Size * scale,
@@ -19,5 +20,6 @@ public sealed class TextRenderer : Renderer
             Colour = style.Colour.Fade(Paint.Tint.Alpha / 255f),
             IsInWorld = true,
         });
+        if (SceneObject.Rotation != 0) quads.Turn(first, SceneObject.Position, SceneObject.Rotation);
     }
 }
