@@ -17,6 +17,9 @@ namespace Brevane.Tarnwick.Enemies;
 /// <summary>An enemy in a room.</summary>
 internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandler
 {
+    /// <summary>Over the largest ones they would leave the screen.</summary>
+    private const float HighestNumbers = 1.4f;
+
     [Inject] private readonly ICharactersContainer _characters = null!;
     [Inject] private readonly SignalBus _signals = null!;
     [Inject] private readonly IEntityEffectManagerFactory _effectManagers = null!;
@@ -75,6 +78,7 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
     {
         UnitFigure.AddTo(enemy, $"Prefabs/Enemies/{kind.Prefab}/{kind.Prefab}", EnemyClips.StatesWith(kind.Clip)).Height = kind.Height;
         enemy.Add(new CharacterColliderService());
+        enemy.Add(new CharacterBattleSettingsHolder());
         enemy.AddChild(EntityVfxController.Container).Add(new EffectIconContainer());
         enemy.Add(new EntityVfxController());
         enemy.Add(new HealthBarFillController());
@@ -110,6 +114,7 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
         var effects = EntityVfxManager.RootVfxContainer;
         effects.LocalScale = new(_figure.Size);
         effects.Get<EffectIconContainer>().IsEnabled = !IsBoss;   // it has its bar and its effects in a panel on the screen
+        SceneObject.Get<CharacterBattleSettingsHolder>().NumberHeight = MathF.Min(_figure.Top, HighestNumbers);
         var bar = SceneObject.Get<HealthBarFillController>();
         bar.Height = _figure.Top + .1f;
         bar.IsEnabled = !IsBoss;

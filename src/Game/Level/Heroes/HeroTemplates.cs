@@ -33,6 +33,7 @@ internal static class HeroTemplates
         AddLook(hero, id);
         hero.Add(new HeroController { TargetMark = hero.AddChild("Target").Add(new TargetMark()) });
         hero.Add(new HeroOutline());
+        hero.Add(new CharacterBattleSettingsHolder());
         hero.Add(new Collision2dDetector());
         hero.Add(new HeroHurtPresenter());
         hero.Add(new HeroHeartbeat());

@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 
 namespace Brevane.Tarnwick.IngameTexts;
@@ -5,10 +6,7 @@ namespace Brevane.Tarnwick.IngameTexts;
 /// <summary>Shows the hits of this frame, one number for each element.</summary>
 internal sealed class DamagePopupSystem(IngameTextService texts) : EntitySystem
 {
-    /// <summary>From a unit's feet to where its numbers appear.</summary>
-    public static readonly Vector2 Height = new(0, 1.15f);
-
-    private readonly Query _targets = Query.All<CanReceiveDamage, InstanceId, Damage, Position>().None<DeadTag, DisposeTag, DestroyableProps>();
+    private readonly Query _targets = Query.All<CanReceiveDamage, InstanceId, Damage, CharacterBattleSettingsHolder>().None<DeadTag, DisposeTag, DestroyableProps>();
     private readonly Damage[] _damageByType = new Damage[Enum.GetValues<DamageType>().Length];
 
     protected override void Update()
@@ -23,15 +21,14 @@ internal sealed class DamagePopupSystem(IngameTextService texts) : EntitySystem
                 sum = sum.Value == 0 ? hit : sum + hit;
             }
             foreach (var sum in _damageByType)
-                if (sum.Value != 0) Show(sum, target);
+                if (sum.Value != 0 && target.Object<CharacterBattleSettingsHolder>() is { } settings) Show(sum, target, settings.IngameDamageOrHealTextSpawnPosition);
             Array.Clear(_damageByType);
         }
     }
 
-    private void Show(Damage sum, Entity target)
+    private void Show(Damage sum, Entity target, Vector2 place)
     {
         var sourceId = sum.SourceEntity.Has<InstanceId>() ? sum.SourceEntity.Read<InstanceId>().Value : -1;
-        texts.ShowDamageText(
-            sum.Value, sourceId, target.Read<InstanceId>(), sum.DamageType, target.WorldPosition() + Height, sum.IsCrit, target.Has<MainPlayerTag>());
+        texts.ShowDamageText(sum.Value, sourceId, target.Read<InstanceId>(), sum.DamageType, place, sum.IsCrit, target.Has<MainPlayerTag>());
     }
 }

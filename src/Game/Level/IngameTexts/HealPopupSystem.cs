@@ -1,9 +1,11 @@
+using Brevane.Tarnwick.Characters;
+
 namespace Brevane.Tarnwick.IngameTexts;
 
 [SuspendableSystem]
 internal sealed class HealPopupSystem(IngameTextService texts) : EntitySystem
 {
-    private readonly Query _healed = Query.All<InstanceId, Health, HealPercentage, Position>().None<DeadTag, DisposeTag>();
+    private readonly Query _healed = Query.All<InstanceId, Health, HealPercentage, CharacterBattleSettingsHolder>().None<DeadTag, DisposeTag>();
 
     protected override void Update()
     {
@@ -11,8 +13,8 @@ internal sealed class HealPopupSystem(IngameTextService texts) : EntitySystem
         {
             var heal = 0f;
             foreach (var share in unit.Buffer<HealPercentage>()) heal += share.Value;
-            if (heal != 0)
-                texts.ShowHealText(heal * unit.Read<Health>().BaseMaxValue, unit.Read<InstanceId>(), unit.WorldPosition() + DamagePopupSystem.Height);
+            if (heal != 0 && unit.Object<CharacterBattleSettingsHolder>() is { } settings)
+                texts.ShowHealText(heal * unit.Read<Health>().BaseMaxValue, unit.Read<InstanceId>(), settings.IngameDamageOrHealTextSpawnPosition);
         }
     }
 }

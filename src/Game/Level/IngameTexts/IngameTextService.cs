@@ -8,20 +8,12 @@ namespace Brevane.Tarnwick.IngameTexts;
 /// <summary>Shows numbers in the world: what hurts, what heals and what a chest gives. Hits that follow each other at once add up.</summary>
 internal sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProvider colours, Random chance)
 {
-    private const float Size = .42f, CritSize = 1.5f * Size, HeroSize = .34f;
-
-    private const float Seconds = .9f, HeroSeconds = .6f;
-
     // Later numbers lie over earlier ones, and all of them over the sparks of their hits.
     private const int AboveSparks = 20000;
 
     private const int Tries = 8;
 
-    // How far from its place a number may appear, to both sides and upwards.
-    private static readonly Vector2 Spread = new(.8f, .5f);
-
-    // What the hero loses rises beside him, or a crowd of enemies would bury him in numbers.
-    private static readonly Vector2 HeroSpread = new(.35f, .7f), BesideHero = new(-.95f, -.6f);
+    private static readonly Vector2 BesideHero = new(-.95f, -.6f);
 
     private static readonly Colour Green = Colour.Parse("#4CFF5A"), Gold = Colour.Parse("#FFB01E");
 
@@ -31,7 +23,6 @@ internal sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProv
     // Numbers are wider than high.
     private static readonly Vector2 Shape = new(.55f, 1);
 
-    private readonly NumberTexts _plain = new(""), _healed = new("+");
     private readonly Dictionary<(int Source, int Target, DamageType? Type), IngameTextView> _open = [];
     private readonly List<IngameTextView> _shown = [];
     private readonly Typeface _typeface = art.Typeface("Black");
@@ -43,31 +34,30 @@ internal sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProv
     {
         var colour = colours.GetColor(damageType.GetColorKey());
         if (isHero) ShowLoss(damageValue, (sourceId, targetId, null), place + BesideHero, colour);
-        else ShowOrAdd((sourceId, targetId, damageType), damageValue, _plain, place, StyleOf(colour, isCrit ? CritSize : Size));
+        else ShowOrAdd((sourceId, targetId, damageType), damageValue, isCrit ? IngameTextKind.CriticalDamage : IngameTextKind.Damage, place, colour);
     }
 
     public void ShowHealText(float healValue, int sourceId, Vector2 place) =>
-        ShowOrAdd((sourceId, sourceId, null), healValue, _healed, place, StyleOf(Green));
+        ShowOrAdd((sourceId, sourceId, null), healValue, IngameTextKind.Heal, place, Green);
 
-    public void ShowChestGoldText(uint goldValue, Vector2 place) => Show(goldValue, _plain, place, StyleOf(Gold));
+    public void ShowChestGoldText(uint goldValue, Vector2 place) => Show(goldValue, IngameTextKind.ChestGold, place, Gold);
 
     /// <summary>One number for each who hurts the hero, whatever with.</summary>
     private void ShowLoss(float value, (int, int, DamageType?) key, Vector2 place, Colour colour) =>
-        ShowOrAdd(key, value, _plain, place, StyleOf(colour, HeroSize) with { OutlineColour = HeroRim }, isHero: true);
+        ShowOrAdd(key, value, IngameTextKind.HeroDamage, place, colour, HeroRim);
 
-    private TextStyle StyleOf(Colour colour, float size = Size) => new(_typeface, size, colour, size / 8, Align.Centre);
-
-    private void ShowOrAdd((int, int, DamageType?) key, float value, NumberTexts texts, Vector2 place, in TextStyle style, bool isHero = false)
+    private void ShowOrAdd((int, int, DamageType?) key, float value, IngameTextKind kind, Vector2 place, Colour colour, Colour? rim = null)
     {
         if (_open.TryGetValue(key, out var open) && open.IsOpen) open.Add(value);
-        else _open[key] = Show(value, texts, place, style, isHero);
+        else _open[key] = Show(value, kind, place, colour, rim);
     }
 
-    private IngameTextView Show(float value, NumberTexts texts, Vector2 place, in TextStyle style, bool isHero = false)
+    private IngameTextView Show(float value, IngameTextKind kind, Vector2 place, Colour colour, Colour? rim = null)
     {
         Close();
-        var view = scene.Root.CreateAt(FreePlace(place, isHero ? HeroSpread : Spread), IngameTextView.Template).Get<IngameTextView>();
-        view.Begin(value, texts, style, isHero ? HeroSeconds : Seconds, ++_order);
+        var style = new TextStyle(_typeface, kind.Size, colour, kind.Size / 8, Align.Centre) { OutlineColour = rim ?? TextStyle.Ink };
+        var view = scene.Root.CreateAt(FreePlace(place, kind.Spread), IngameTextView.Template).Get<IngameTextView>();
+        view.Begin(value, kind, style, isOther: chance.Next(2) == 1, ++_order);
         _shown.Add(view);
         return view;
     }

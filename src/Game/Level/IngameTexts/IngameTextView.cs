@@ -1,41 +1,37 @@
-using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.IngameTexts;
 
-/// <summary>A number that rises and fades. More can be added to it for a moment, and it begins anew from where it is.</summary>
+/// <summary>A number that lives as its kind does. More can be added to it for a moment, and it begins anew from where it is.</summary>
 internal sealed class IngameTextView : SceneComponent
 {
     public const string Template = "Texts/Number";
 
     private const float MergeWindow = .1f;
 
-    private static readonly Curve Rise = new(new(0, 0, Out: 2.4f), new(1, .9f));
-    private static readonly Curve Scale = new(new(0, .4f, Out: 8), new(.18f, 1.15f), new(.32f, 1), new(.75f, 1), new(1, .8f));
-    private static readonly Curve Alpha = new(new(0, 1), new(.6f, 1), new(1, 0));
-
     private TextRenderer _text = null!;
-    private NumberTexts _texts = null!;
+    private IngameTextKind _kind = null!;
     private Vector2 _origin;
-    private float _value, _age, _duration;
+    private float _value, _age;
+    private bool _isOther;
     private double _openUntil;
 
     /// <summary>Counts in real time: a pause closes it too.</summary>
     public bool IsOpen => !IsDestroyed && Scene.Loop.RealTime.Seconds < _openUntil;
 
-    /// <param name="seconds">Until it is gone.</param>
+    /// <param name="isOther">Takes the second way where its kind has two.</param>
     /// <param name="order">Later numbers lie over earlier ones.</param>
-    public void Begin(float value, NumberTexts texts, in TextStyle style, float seconds, int order)
+    public void Begin(float value, IngameTextKind kind, in TextStyle style, bool isOther, int order)
     {
-        (_value, _texts, _text.Style, _duration, _text.Order) = (0, texts, style, seconds, order);
+        (_value, _kind, _text.Style, _isOther, _text.Order) = (0, kind, style, isOther, order);
         Add(value);
     }
 
     public void Add(float value)
     {
         _value += value;
-        _text.Text = _texts.Of(_value);
+        _text.Text = _kind.Texts.Of(_value);
         (_origin, _age, _openUntil) = (SceneObject.Position, 0, Scene.Loop.RealTime.Seconds + MergeWindow);
         Show();
     }
@@ -44,9 +40,9 @@ internal sealed class IngameTextView : SceneComponent
 
     protected override void Animate()
     {
-        _age += Time.Delta / _duration;
+        _age += Time.Delta;
         Show();
-        if (_age >= 1) SceneObject.Destroy();
+        if (_age >= _kind.Lifecycle.Seconds) SceneObject.Destroy();
     }
 
     [Template(Template, IsReused = true)]
@@ -58,8 +54,10 @@ internal sealed class IngameTextView : SceneComponent
 
     private void Show()
     {
-        SceneObject.Position = _origin + new Vector2(0, Rise.At(_age));
-        SceneObject.LocalScale = new(Scale.At(_age));
-        _text.Paint = Paint.Plain.Fade(Alpha.At(_age));
+        var look = _kind.Lifecycle.At(_age, _isOther);
+        SceneObject.Position = _origin + look.Offset;
+        SceneObject.LocalScale = new(look.Scale);
+        SceneObject.LocalRotation = look.Rotation;
+        _text.Paint = Paint.Plain.Fade(look.Alpha);
     }
 }

@@ -1,11 +1,29 @@
+using Brevane.Engine.Animation;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models.IngameTexts;
 using Brevane.Tarnwick.IngameTexts;
 
 namespace Brevane.Tarnwick.Tests.IngameTexts;
 
 public class IngameTextTests
 {
+    private static readonly Curve Line = new(new(0, 0, Out: 1), new(1, 1, In: 1));
+
+    [Fact]
+    public void The_modules_of_a_number_run_side_by_side_or_one_after_the_other()
+    {
+        var life = new IngameTextLifecycle(new(
+            new IngameTextLifecycleMoveModuleModel(Line, Line) { TotalDuration = 2, IsAwaitable = false, IsRandomBetweenTwoCurves = true, AltCurveOffsetX = new(), AltCurveOffsetY = Line },
+            new IngameTextLifecycleDelayModuleModel { TotalDuration = .5f },
+            new IngameTextLifecycleScaleModuleModel(Line) { TotalDuration = 1 },
+            new IngameTextLifecycleFadeModuleModel(Line) { TotalDuration = 0 }));
+        Assert.Equal(2, life.Seconds);
+        Assert.Equal(new(new(.125f), 1, 1, 0), life.At(.25f, isOther: false));
+        Assert.Equal(new(new(.5f), .5f, 1, 0), life.At(1, isOther: false));
+        Assert.Equal(new(new(0, 1), 1, 1, 0), life.At(3, isOther: true));
+    }
+
     [Fact]
     public void Hits_that_follow_each_other_at_once_add_up()
     {
