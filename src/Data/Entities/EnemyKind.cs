@@ -48,6 +48,9 @@ public sealed record EnemyKind(string Id, string Archetype, AttackClip Clip, Set
     /// <summary>How high it hovers.</summary>
     public float Height { get; init; }
 
+    /// <summary>Its arms point at whom it has in mind.</summary>
+    public bool IsReaching => Archetype.StartsWith("imp", StringComparison.Ordinal);
+
     /// <summary>It stands in the hero's way, as all bosses do.</summary>
     public bool IsSolid { get; init; }
 

@@ -12,6 +12,12 @@ internal sealed class AbilityCastAdapter(AbilityModelProvider abilities, ICharac
         casting.CastAbility(interactor, new(hero, [.. Enemies.Where(enemy => targetIds.Contains(enemy.Id))]));
     }
 
+    /// <summary>Lets whoever it is cast on the hero.</summary>
+    public void TryToCastFromEnemy(string abilityId, ICastEntity source)
+    {
+        if (characters.HeroRx.CurrentValue is { } hero && abilities.Find(abilityId) is { } interactor) casting.CastAbility(interactor, new(source, hero));
+    }
+
     /// <summary>To be called in every frame: the ability's own conditions decide when it is cast.</summary>
     public void TryToCast(IAbilityInteractor interactor, int casterInstanceId)
     {

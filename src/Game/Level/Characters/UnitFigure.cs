@@ -11,6 +11,7 @@ internal sealed class UnitFigure : Renderer, ICopiedFigure
 
     private CharacterFlashController? _flash;
     private SceneObject? _shadow;
+    private int[] _arms = [];
 
     /// <summary>Its name in the art.</summary>
     public required string Look { get; init; }
@@ -41,14 +42,20 @@ internal sealed class UnitFigure : Renderer, ICopiedFigure
 
     public bool Mirrored { get; set; }
 
+    /// <summary>Its arms point at whom it has in mind.</summary>
+    public bool IsReaching { get; init; }
+
+    /// <summary>Degrees by which its arms point upwards, beside what its clips do with them.</summary>
+    public float ArmsTurn { get; set; }
+
     public Animator Animator { get; private set; } = null!;
 
     /// <summary>A unit and its shadow.</summary>
-    public static UnitFigure AddTo(SceneObject unit, string look, IReadOnlyList<AnimatorState> states)
+    public static UnitFigure AddTo(SceneObject unit, string look, IReadOnlyList<AnimatorState> states, bool isReaching = false)
     {
         unit.AddChild("Shadow").Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows });
         unit.Add(new CharacterFlashController());
-        return unit.Add(new UnitFigure { Look = look, States = states, Layer = Layers.Units });
+        return unit.Add(new UnitFigure { Look = look, States = states, IsReaching = isReaching, Layer = Layers.Units });
     }
 
     Pose ICopiedFigure.MakePose() => new(Animator.Rig);
@@ -73,10 +80,25 @@ internal sealed class UnitFigure : Renderer, ICopiedFigure
         if (_shadow is not null) (_shadow.LocalPosition, _shadow.LocalScale) = (Shift, new(Animator.Rig.Scale * Growth));
     }
 
-    protected override void Draw(QuadList quads) => Animator.Rig.Draw(quads, Animator.Pose, Place, _flash?.Colouring(Paint) ?? Paint);
+    protected override void Draw(QuadList quads)
+    {
+        TurnArms(-ArmsTurn);
+        Animator.Rig.Draw(quads, Animator.Pose, Place, _flash?.Colouring(Paint) ?? Paint);
+        TurnArms(ArmsTurn);
+    }
+
+    private void TurnArms(float clockwise)
+    {
+        if (clockwise == 0) return;
+        foreach (var arm in _arms) Animator.Pose[arm].Turn += clockwise;
+    }
 
     private Matrix3x2 Place => Sprite.InWorld(SceneObject.Position + Shift + new Vector2(0, Height), SceneObject.Scale.X * Growth, Mirrored);
 
     [Inject]
-    private void Dress(ArtLibrary art) => Animator = new(art.Rig(Look), States);
+    private void Dress(ArtLibrary art)
+    {
+        Animator = new(art.Rig(Look), States);
+        _arms = [.. Enumerable.Range(0, Animator.Rig.Parts.Count).Where(part => Animator.Rig.Parts[part].Id.StartsWith("arm", StringComparison.Ordinal))];
+    }
 }

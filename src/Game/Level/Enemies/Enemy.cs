@@ -76,7 +76,7 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
     [Template("Prefabs/Enemies/{0}/{0}", Rows = nameof(Kinds))]
     private static void Build(SceneObject enemy, EnemyKind kind)
     {
-        UnitFigure.AddTo(enemy, $"Prefabs/Enemies/{kind.Prefab}/{kind.Prefab}", EnemyClips.StatesWith(kind.Clip)).Height = kind.Height;
+        UnitFigure.AddTo(enemy, $"Prefabs/Enemies/{kind.Prefab}/{kind.Prefab}", EnemyClips.StatesWith(kind.Clip), kind.IsReaching).Height = kind.Height;
         enemy.Add(new CharacterColliderService());
         enemy.Add(new CharacterBattleSettingsHolder());
         enemy.AddChild(EntityVfxController.Container).Add(new EffectIconContainer());
