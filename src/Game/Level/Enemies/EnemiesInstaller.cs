@@ -11,6 +11,7 @@ internal sealed class EnemiesInstaller : IInstaller
     {
         services.Bind<IEnemySpawnService, EnemySpawnService>();
         services.Bind<IEnemyBehaviorModelsProvider, EnemyBehaviorModelsProvider>();
+        services.Bind<IEnemyHealthScaleProvider, EnemyHealthScaleProvider>();
         services.Bind<EnemyStateService>();
         services.Bind<EnemyStateSwitcher>(eager: true);
         services.Bind<IAggroMarks, AggroMarks>();

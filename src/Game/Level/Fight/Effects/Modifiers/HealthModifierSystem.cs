@@ -1,11 +1,13 @@
 namespace Brevane.Tarnwick.Effects.Modifiers;
 
-/// <summary>Raises the hero's greatest health by what abilities add, each once, heals him by as much, and takes it back on request.</summary>
+/// <summary>Raises the hero's greatest health by what abilities add, each once, heals him by as much, and takes it back on request. Off: no ability adds any yet.</summary>
 internal sealed class HealthModifierSystem : EntitySystem
 {
     private readonly Query _removing = Query.All<MainPlayerTag, Health, HealthModifier>().Written<RemoveHealthModifier>().None<DisposeTag>();
     private readonly Query _gaining = Query.All<MainPlayerTag, Health>().Written<HealthModifier>().None<DisposeTag>();
     private readonly Query _resetting = Query.All<MainPlayerTag, Health>().Added<ResetHealthModifierTag>().None<DisposeTag>();
+
+    public HealthModifierSystem() => Enabled = false;
 
     protected override void Update()
     {
