@@ -22,8 +22,6 @@ internal interface IDungeonMissionsProvider
 
     void AddMission(DungeonMissionInfo mission);
 
-    void AddMissions(IEnumerable<DungeonMissionInfo> missions);
-
     void SetStoryModeMission(DungeonMissionInfo mission);
 
     /// <summary>Lets the quest of a run that begins count along.</summary>
@@ -51,8 +49,6 @@ internal sealed class DungeonMissionsProvider(
     public bool IsPlayable(DungeonMissionInfo mission) => mission.Id is not null && FindContent(mission) is null;
 
     public void AddMission(DungeonMissionInfo mission) => save.DungeonMissionInfos.Add(mission);
-
-    public void AddMissions(IEnumerable<DungeonMissionInfo> missions) => save.DungeonMissionInfos.AddRange(missions);
 
     public void SetStoryModeMission(DungeonMissionInfo mission)
     {

@@ -7,7 +7,7 @@ using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Quests;
 
-/// <summary>Something cursed, which the hero smashes by hand or with a shot.</summary>
+/// <summary>Something cursed, which the hero smashes by hand, or in a dash that breaks furniture.</summary>
 internal sealed class QuestInteractiveObjectComponent : QuestObject
 {
     public const string Folder = "Prefabs/Interactive/QuestObjects/";

@@ -74,11 +74,7 @@ public sealed class OfferTests : IDisposable
     [InlineData("assignment.destroy.garden")]
     public void A_run_that_goes_on_has_the_same_rooms_and_quest_objects(string id)
     {
-        while (Missions.DungeonMissions.All(mission => mission.Id != id)) Get<IDungeonMissionsService>().RegenerateMissions();
-        var mission = Missions.DungeonMissions.First(mission => mission.Id == id);
-        mission.QuestInfo!.CurrentGoal!.TargetAmount = 6;   // so many that the first floor has some
-        Get<ISetOutService>().SetOut(mission);
-        _game.Run(seconds: 2);
+        SetOutFor(id);
         var (rooms, things) = (Rooms(), Things());
         Assert.NotEmpty(things);
 
@@ -96,6 +92,15 @@ public sealed class OfferTests : IDisposable
 
     private static void Use(QuestObject thing) =>
         thing.SceneObject.FindAllBelow<InteractionArea>().Single().Use();
+
+    private void SetOutFor(string id)
+    {
+        while (Missions.DungeonMissions.All(mission => mission.Id != id)) Get<IDungeonMissionsService>().RegenerateMissions();
+        var mission = Missions.DungeonMissions.First(mission => mission.Id == id);
+        mission.QuestInfo!.CurrentGoal!.TargetAmount = 6;   // so many that the first floor has some
+        Get<ISetOutService>().SetOut(mission);
+        _game.Run(seconds: 2);
+    }
 
     /// <summary>The game is closed, and the player goes on where he was.</summary>
     private void Resume()
