@@ -5,6 +5,9 @@ using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Quests;
 
+internal sealed class EnhanceItemGoalSystem(IQuestProgressService quests, SignalBus signals)
+    : SignalsGoalSystem<EnhanceItemSignal, EnhanceGoalParameters>(quests, signals);
+
 internal sealed class OpenShopChestGoalSystem(IQuestProgressService quests, SignalBus signals)
     : SignalsGoalSystem<OpenShopChestSignal, OpenShopChestGoalParameters>(quests, signals);
 

@@ -15,6 +15,7 @@ internal sealed class TasksInstaller : IInstaller
         services.Bind<IDailyQuestsGoButtonService, DailyQuestsGoButtonService>();
         services.Bind<MissionsEnterHubRefreshSystem>(eager: true);
         services.Bind<PlayerLvlUpGoalSystem>(eager: true);
+        services.Bind<EnhanceItemGoalSystem>(eager: true);
         services.Bind<OpenShopChestGoalSystem>(eager: true);
         services.Bind<DailyQuestsCupsGoalSystem>(eager: true);
         services.Bind<TakeDailyRewardGoalSystem>(eager: true);

@@ -116,6 +116,16 @@ public sealed class TasksTests : IDisposable
     }
 
     [Fact]
+    public void What_is_done_in_the_hub_counts_for_the_tasks()
+    {
+        _game.Scene.Signals.Fire(new EnhanceItemSignal(null!, null!));
+        _game.Scene.Signals.Fire(new OpenShopChestSignal());
+        Assert.Equal(["dailyquest.chest"], Get<IDailyQuestsProvider>().Quests.Where(quest => quest.IsComplete).Select(quest => quest.Id));
+        _game.Scene.Signals.Fire(new EnhanceItemSignal(null!, null!));
+        Assert.Equal(2, Get<IDailyQuestsProvider>().Quests.Count(quest => quest.IsComplete));
+    }
+
+    [Fact]
     public void What_a_hero_has_reached_is_not_lost_to_a_weaker_one()
     {
         var heroes = Get<HeroesSaveContainer>().AvailableHeroes;
