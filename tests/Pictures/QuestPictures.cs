@@ -20,7 +20,33 @@ internal static class QuestPictures
 
     public static IEnumerable<(string Name, Action<string> Draw)> All(Order order) =>
         Things.Select(thing => ("quest-" + thing[(thing.LastIndexOf('.') + 1)..], new Action<string>(file => Draw(order, thing, file))))
-            .Append(("quest-key", file => DrawKey(order, file)));
+            .Append(("quest-key", file => DrawKey(order, file))).Append(("quest-tasks", file => DrawTasks(order, file)));
+
+    /// <summary>A good day: some tasks are done, then the cups are full, then all is taken.</summary>
+    private static void DrawTasks(Order order, string file)
+    {
+        using var game = new GameHost(scene: GameScenes.Start, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Middle) });
+        using var window = new GameWindow("Tasks", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
+        game.Press(Key.Space);
+        game.Run(seconds: 1);
+        var quests = game.Scene.Services.Resolve<IDailyQuestsProvider>();
+        foreach (var (quest, share) in quests.Quests.Skip(1).Zip([.3f, 1, .7f, 1, .5f, 1])) quest.CurrentGoal!.CurrentAmount = (int)(quest.CurrentGoal.TargetAmount * share);
+        Click("MissionButton");
+        window.Save(file);
+        foreach (var quest in quests.Quests.Skip(1)) quest.CurrentGoal!.CurrentAmount = quest.CurrentGoal.TargetAmount;
+        while (quests.Quests.Count > 1) Click("claimButton");
+        window.Save(file.Replace(".png", "-full.png"));
+        Click("mainClaimButton");
+        window.Save(file.Replace(".png", "-paid.png"));
+        Click("_dim");
+        window.Save(file.Replace(".png", "-done.png"));
+
+        void Click(string button)
+        {
+            game.Scene.Get<Button>(button).Click();
+            game.Run(seconds: 1);
+        }
+    }
 
     /// <summary>The reward that opens the assignments, and the hub after it.</summary>
     private static void DrawKey(Order order, string file)
@@ -51,7 +77,7 @@ internal static class QuestPictures
         DungeonMissionInfo? mission;
         while ((mission = offered.DungeonMissions.FirstOrDefault(one => one.QuestInfo?.CurrentGoal?.Target?.Id == thing)) is null)
             hub.Resolve<IDungeonMissionsService>().RegenerateMissions();
-        mission.QuestInfo!.CurrentGoal!.TargetAmount = 6;   // so many that the first floor has one, too
+        mission.QuestInfo!.CurrentGoal!.TargetAmount = 20;   // so many that the first floor has one, too
         hub.Resolve<ISetOutService>().SetOut(mission);
         game.Run(seconds: 2);
         var wanted = game.Scene.Root.FindAllBelow<QuestObject>().First();

@@ -73,6 +73,7 @@ internal static class LookRules
             .Concat(AmmoNames(content).Select(name => $"Prefabs/Ammo/{name}"))
             .Concat(level.InteractiveItemModels.Select(item => $"Assets/AddressedResources/Prefabs/LevelItems/{item.LevelPrefabName}/{item.LevelPrefabName}.prefab"))
             .Concat(level.Npc.Select(npc => $"Prefabs/Interactive/{npc.PrefabName}/{npc.PrefabName}"))
+            .Concat(CursedThings(content).Select(thing => $"Prefabs/Interactive/QuestObjects/{thing.PrefabName}"))
             .Concat(content.Hub.HubShops.Select(offer => $"Assets/AddressedResources/Prefabs/UI/HubShopItems/Items/{offer.PrefabName}.prefab"));
         return wanted.Distinct().Where(path => !content.Templates.Has(path) && !ToCome.Any(path.StartsWith));
     }
@@ -95,9 +96,11 @@ internal static class LookRules
     {
         var (hub, level) = (content.Hub, content.Level);
         var wanted = Ids(level.EquipmentBalanceModels).Concat(Ids(level.ConsumableItemModels)).Concat(Ids(level.EnemyVisualModels))
-            .Concat(Ids(SearchTargets(content))).Concat(Ids(level.ArtifactModels)).Concat(level.ShopItemModels.Select(item => item.SaleItem.Id))
+            .Concat(Ids(level.ArtifactModels)).Concat(level.ShopItemModels.Select(item => item.SaleItem.Id))
             .Select(id => $"{id}.name")
             .Concat(Ids(level.ConsumableItemModels).Select(id => $"{id}.description"))
+            .Concat(Ids(SearchTargets(content)).Concat(Ids(CursedThings(content)))
+                .SelectMany(id => new[] { $"{id}.name", $"{id}.wanted", $"{id}.description" }))
             .Concat(Ids(hub.HubShops))
             .Concat(Ids(level.DungeonMissionModels).SelectMany(id => new[] { $"{id}.title", $"{id}.description.short", $"{id}.description.long" }))
             .Concat(Ids(level.DungeonMissionQuestModels).Select(id => $"{id}.1.description"))
@@ -115,8 +118,13 @@ internal static class LookRules
             .Concat(content.Level.EnemyEntities.Select(enemy => enemy.ChildModel).OfType<IEnemyChildModel>().Select(child => child.AmmoPrefabName));
 
     private static IEnumerable<IQuestSearchTarget> SearchTargets(GameContent content) =>
-        content.Level.DungeonMissionQuestModels.SelectMany(quest => quest.Goals).Select(goal => goal.GoalParameters)
-            .OfType<FindQuestItemsGoalParameters>().SelectMany(goal => goal.QuestSearchTargets);
+        TasksOf<FindQuestItemsGoalParameters>(content).SelectMany(task => task.QuestSearchTargets);
+
+    private static IEnumerable<IQuestInteractiveObjectModel> CursedThings(GameContent content) =>
+        TasksOf<InteractObjectsGoalParameters>(content).SelectMany(task => task.QuestInteractiveObjects);
+
+    private static IEnumerable<T> TasksOf<T>(GameContent content) =>
+        content.Level.DungeonMissionQuestModels.SelectMany(quest => quest.Goals).Select(goal => goal.GoalParameters).OfType<T>();
 
     private static IEnumerable<string> HolesOf(string text) => new[] { "{0}", "{1}" }.Where(text.Contains);
 }

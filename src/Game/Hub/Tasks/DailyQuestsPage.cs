@@ -84,16 +84,16 @@ internal sealed class DailyQuestsPage(
 
     private void ShowMain(QuestInfo? main)
     {
-        foreach (var part in (ReadOnlySpan<Element>)[_mainProgress, _mainProgressImage, _mainDailyQuestReward, _mainClaimButton.Element])
-            part.SceneObject.IsActive = main is not null;
+        var goal = main?.CurrentGoal;
+        var isReady = goal is { IsComplete: true };
         _mainTitle.Show(main is null ? "ui.label.tasks.main.done" : main.Id + ".title");
         _mainDescription.Show(main is null ? "ui.label.tasks.main.done.description" : main.Id + ".description");
-        if (main?.CurrentGoal is not { } goal) return;
-        _mainProgress.Write(goal.ProgressText());
-        _mainProgressImage.Value = goal.CurrentAmount / (float)goal.TargetAmount;
-        _mainClaimButton.IsInteractable = goal.IsComplete;
-        _mainClaimButton.SceneObject.Get<Piece>().SetState("disabled", !goal.IsComplete);
+        _mainProgress.Write(goal?.ProgressText() ?? "");
+        _mainProgressImage.Value = goal is null ? 1 : goal.CurrentAmount / (float)goal.TargetAmount;
+        _mainClaimButton.IsInteractable = isReady;
+        _mainClaimButton.SceneObject.Get<Piece>().SetState("disabled", !isReady).Set("text", main is null ? "ui.label.claimed" : "ui.label.claim");
         _mainDailyQuestReward.Clear();
+        if (main is null) return;
         foreach (var line in loot.GetLootReward(tables.GetLoot(main.QuestModel!.LootId)))
             _mainDailyQuestReward.Add().Set("icon", IconOf(line.LootRewardModel)).Set("amount", $"{line.Quantity}");
     }

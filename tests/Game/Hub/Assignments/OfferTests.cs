@@ -97,7 +97,7 @@ public sealed class OfferTests : IDisposable
     {
         while (Missions.DungeonMissions.All(mission => mission.Id != id)) Get<IDungeonMissionsService>().RegenerateMissions();
         var mission = Missions.DungeonMissions.First(mission => mission.Id == id);
-        mission.QuestInfo!.CurrentGoal!.TargetAmount = 6;   // so many that the first floor has some
+        mission.QuestInfo!.CurrentGoal!.TargetAmount = 20;   // so many that the first floor has some
         Get<ISetOutService>().SetOut(mission);
         _game.Run(seconds: 2);
     }
