@@ -1,4 +1,8 @@
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Pictures;
@@ -10,6 +14,9 @@ internal static class SamplePopups
     {
         ["question"] = scene => Show(scene, popup => popup.AddYellowText("ui.popup.restoreLevel.title").AddWhiteText("ui.popup.restoreLevel.text")
             .AddIndent().AddRow(row => row.AddGreyButton("ui.no", Nothing).AddGreenButton("ui.yes", Nothing))),
+        ["rewards"] = scene => Show(scene, popup => popup.AddYellowText("ui.label.rewards")
+            .AddElement(new RewardContainerPopupElement([Gold(25), Gold(1250)], multiplier: 2))
+            .AddElement(new RewardGridContainerPopupElement([Gold(1), Gold(20), Gold(300), Gold(4000), Gold(5), Gold(60)])).AddGreenButton("ui.yes")),
         ["everything"] = scene => Show(scene, popup =>
         {
             popup.AddPopupRibbonTitle("ui.label.settings").AddDecoratedYellowText("ui.label.rewards").AddElement(new SimpleToggleElement("Sound", true, _ => { }))
@@ -19,6 +26,8 @@ internal static class SamplePopups
             ((SimplePopupConfig)popup).ShowCloseButton = true;
         }),
     };
+
+    private static RewardModelLootInfo Gold(uint amount) => new(amount, new CurrencyModel("currency.soft", CurrencyType.SoftMoney));
 
     private static void Nothing()
     {

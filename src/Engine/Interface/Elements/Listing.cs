@@ -7,7 +7,10 @@ namespace Brevane.Engine.Interface;
 /// <summary>A list or grid: puts its children into cells, one after the other, and scrolls when they are too many.</summary>
 public sealed class Listing(ElementKit kit, bool isGrid) : ScrollArea(kit)
 {
-    private const float PopTime = .15f, PopEvery = .06f, PopOver = 1.15f;
+    /// <summary>Seconds from one entry to the next, where they pop in.</summary>
+    public const float PopEvery = .06f;
+
+    private const float PopTime = .15f, PopOver = 1.15f;
 
     private bool _isAcross, _isCentred, _fits, _pops, _cuts = true;
     private float _sinceFilled;

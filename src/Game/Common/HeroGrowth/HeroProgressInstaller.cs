@@ -14,5 +14,6 @@ internal sealed class HeroProgressInstaller : IInstaller
         services.Bind<IHeroEquipService, HeroEquipService>();
         services.BindInterfacesAndSelf<HeroProgressInitializationService>();
         services.Bind<IHeroPassiveProvider, HeroPassiveProvider>();
+        services.Bind<IRatingCharacteristicsCalculationService, RatingCharacteristicsCalculationService>();
     }
 }

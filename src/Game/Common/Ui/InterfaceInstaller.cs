@@ -33,6 +33,7 @@ internal sealed class InterfaceTextsInstaller : IInstaller
         services.Bind<InterfaceTexts.Feeder>(eager: true);
         services.Bind<InterfaceSounds>();
         services.Bind<RewardItemFillService>();
+        services.Bind<IRewardsPresenter, RewardsPresenter>();
         services.Bind<IScreenParticlesPresenter, ScreenParticlesPresenter>();
     }
 }

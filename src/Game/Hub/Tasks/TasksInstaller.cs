@@ -19,5 +19,6 @@ internal sealed class TasksInstaller : IInstaller
         services.Bind<OpenShopChestGoalSystem>(eager: true);
         services.Bind<DailyQuestsCupsGoalSystem>(eager: true);
         services.Bind<TakeDailyRewardGoalSystem>(eager: true);
+        services.Bind<EnhanceItemGoalSystem>(eager: true);
     }
 }

@@ -17,6 +17,9 @@ internal sealed class RewardScreen : SceneComponent, IPopup
 
     private const float GreetingSize = 2.2f, GreetingDelay = .35f, LinesSize = .62f, FadeDuration = .2f;
 
+    /// <summary>More of them at once would be noise.</summary>
+    private const int MostHeard = 6;
+
     private static readonly Vector2 Hand = new(10, -4), BesideHer = new(370, 0);
 
     [Required] private readonly Listing _gachaRewards = null!;
@@ -28,6 +31,7 @@ internal sealed class RewardScreen : SceneComponent, IPopup
     [Inject] private readonly ArtLibrary _art = null!;
     [Inject] private readonly Tweens _tweens = null!;
     [Inject] private readonly IRewardsPresenter _rewards = null!;
+    [Inject] private readonly InterfaceSounds _sounds = null!;
     [Inject] private readonly IPopupSystem _popups = null!;
 
     private RewardPopupConfig _popupConfig = null!;
@@ -51,6 +55,9 @@ internal sealed class RewardScreen : SceneComponent, IPopup
     {
         var screen = SceneObject.Get<Element>();
         _tweens.Start(this, FadeDuration, share => screen.Alpha = share);
+        var lines = _tweens.Start(this);
+        for (var line = 0; line < Math.Min(MostHeard, _popupConfig.LootReward.Count); line++)
+            lines.Do(() => _sounds.Play("RewardShow")).Wait(Listing.PopEvery);
     }
 
     protected override void OnDisabled() => _tweens.Kill(this);

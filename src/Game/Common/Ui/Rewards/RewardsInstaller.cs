@@ -8,7 +8,6 @@ internal sealed class RewardsInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
-        services.Bind<IRewardsPresenter, RewardsPresenter>();
         services.Bind<IRewardPopupPresenter, RewardPopupPresenter>();
         services.Bind<IPopupRender, RewardPopupRender>();
     }
