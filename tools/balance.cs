@@ -210,6 +210,15 @@ string[] Rooms(string set) => set switch
     "hunt" => ["MiniBoss_Den"],
     _ => [set]
 };
+string HallOf(string boss, string place) => (boss, place) switch
+{
+    ("enemy.slime.boss.red", _) => "Boss_Kitchen",
+    ("enemy.imp.black.boss", _) => "Boss_Kiln",
+    ("enemy.golem.boss", _) => "Boss_Quarry",
+    ("enemy.cultist.boss.avatar", _) => "Boss_Temple",
+    (_, "garden") => "Boss_Graves",
+    _ => "Boss_Throne"
+};
 string RoomType(string room) => room.Split('_')[0] switch
 {
     "Castle" or "Garden" or "Boss" => "Battle",
@@ -345,7 +354,7 @@ JsonObject Segment(string id, string duration, string place, string rooms, strin
                         }))
                     }])
                 }]),
-                ["EndRooms"] = Pool(!floor.IsBoss ? "exit" : groups[0].Class == "Boss" && kinds[0]!.ToString() == "enemy.knight.boss" ? "Boss_Knight" : "Boss_Golem"),
+                ["EndRooms"] = Pool(floor.IsBoss ? HallOf(kinds[0]!.ToString(), place) : "exit"),
                 ["AdditionalRooms"] = floor.HasSideRooms ? Pool("side") : null,
                 ["QuestRooms"] = Pool(questRooms),
                 ["EnemiesPool"] = List([new JsonObject

@@ -32,19 +32,25 @@ internal static class RoomPictures
 
         void Save(IRoomModel room, bool areDoorsClosed, string picture)
         {
-            Show(game, room, order.Act, areDoorsClosed);
+            Show(game, room, LookOf(room, order.Place.Split(' ')), areDoorsClosed);
             window.Save(picture);
         }
     }
 
-    private static void Show(GameHost game, IRoomModel model, int act, bool areDoorsClosed)
+    private static EnvironmentLook LookOf(IRoomModel room, string[] place)
+    {
+        var environment = place.Contains("garden") || room.PrefabName.StartsWith("Garden") ? LevelEnvironment.Garden : LevelEnvironment.Castle;
+        var look = EnvironmentLook.Of(environment, int.Parse(place[0]));
+        return room.PrefabName.StartsWith("Boss") ? look.WithBoss() : look;
+    }
+
+    private static void Show(GameHost game, IRoomModel model, EnvironmentLook look, bool areDoorsClosed)
     {
         foreach (var old in game.Scene.Services.Resolve<ILevelContainer>().EnvironmentContainer.Children) old.Destroy();
         var (floor, room) = Surroundings.Of(model, game.Scene.Services.Resolve<RoomTemplates>());
-        var environment = model.PrefabName.StartsWith("Garden") ? LevelEnvironment.Garden : LevelEnvironment.Castle;
-        game.Scene.Services.Resolve<FloorBuilder>().Build(floor, EnvironmentLook.Of(environment, act));
+        game.Scene.Services.Resolve<FloorBuilder>().Build(floor, look);
         foreach (var filler in game.Scene.Services.Resolve<IReadOnlyList<IRoomFillService>>())
-            if (filler.CanFillRoom(model)) game.Scene.Loop.Forget(filler.FillRoomAsync(room, environment, fromSave: false));
+            if (filler.CanFillRoom(model)) game.Scene.Loop.Forget(filler.FillRoomAsync(room, look.Environment, fromSave: false));
         if (areDoorsClosed) foreach (var door in room.Exits) door.Close();
         var camera = game.Scene.Get<WorldCamera>();
         camera.SceneObject.Position = room.SpawnPosition + room.RoomSize / 2 - Vector2.One;

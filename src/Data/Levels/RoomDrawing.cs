@@ -26,6 +26,9 @@ internal sealed class RoomDrawing
 
     public string? Npc => _header.GetValueOrDefault("npc");
 
+    /// <summary>What lies on the floor at the marks "f".</summary>
+    public string? FloorCover => _header.GetValueOrDefault("f");
+
     public char this[Cell cell] =>
         (uint)cell.Y < _rows.Length && (uint)cell.X < _rows[cell.Y].Length ? _rows[cell.Y][cell.X] : Nothing;
 

@@ -12,7 +12,8 @@ public static class RoomReader
     // A room's drawing begins at the origin, and a ring of nothing lies around it.
     private static readonly Cell OuterRing = new(-1, -1);
 
-    private static readonly Dictionary<char, string> FloorCovers = new() { ['r'] = "Rug_1", ['R'] = "Rug_2", ['o'] = "Crest", ['s'] = "Straw_bed" };
+    // Without a name stands for what the header names.
+    private static readonly Dictionary<char, string?> FloorCovers = new() { ['r'] = "Rug_1", ['R'] = "Rug_2", ['o'] = "Crest", ['s'] = "Straw_bed", ['f'] = null };
 
     private static readonly (char Mark, ExitType Side)[] Doors =
         [('<', ExitType.VerticalLeft), ('>', ExitType.VerticalRight), ('^', ExitType.HorizontalTop), ('v', ExitType.HorizontalBottom)];
@@ -31,7 +32,7 @@ public static class RoomReader
             Exits = exits,
             EnemiesSpawnPoints = EnemyPointOrder.Sort(drawing.Marked(Enemies).Select(cell => ReadEnemy(drawing, cell)), exits),
             PropsSpawnPoints = [.. drawing.Marked(Pieces).Select(cell => ReadPiece(drawing, cell))],
-            FloorCovers = [.. drawing.Marked(string.Concat(FloorCovers.Keys)).Select(cell => new FloorCover(cell, FloorCovers[drawing[cell]]))],
+            FloorCovers = [.. drawing.Marked(string.Concat(FloorCovers.Keys)).Select(cell => new FloorCover(cell, FloorCovers[drawing[cell]] ?? drawing.FloorCover ?? ""))],
             TrapsSpawnPoints = [.. drawing.Marked("~").Select(cell =>
                 new TrapSpawnPoint(cell, TrapType.DeepTrap, DeepTrapConditionService.CalculateTrapType(matrix, cell)))],
             NpcSpawnPoints = [.. drawing.Marked("N").Select(cell => new NpcSpawnPoint(cell, drawing.Npc ?? ""))],

@@ -14,7 +14,7 @@ internal sealed class PropsPrefabsProvider(IRandomProvider chance)
         [.. PropsLook.All.Values.Where(look => look is { Size: PropsSize.None, Lamp: LampKind.None }).Select(look => look.Path)];
 
     private static readonly ILookup<PropsSize, string> BySize =
-        PropsLook.All.Values.Where(look => look.Lamp == LampKind.None).ToLookup(look => look.Size, look => look.Path);
+        PropsLook.All.Values.Where(look => look is { Lamp: LampKind.None, Home: not PropsHome.WhereNamed }).ToLookup(look => look.Size, look => look.Path);
 
     /// <summary>The template's path. A named piece that does not suit the environment gives way to another one of its size.</summary>
     public string Choose(PropsSpawnPoint point, string environment)

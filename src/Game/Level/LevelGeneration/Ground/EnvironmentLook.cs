@@ -29,7 +29,7 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
         Array.Find(Looks, look => look.Environment == environment && look.FromAct <= act) ?? Of(LevelEnvironment.Castle, act);
 
     /// <summary>The same place in the light of a last fight.</summary>
-    public EnvironmentLook WithBoss() => this with { Fire = "blood", Ambient = Colour.Mix(Ambient, BossLight, .55f) };
+    public EnvironmentLook WithBoss() => this with { Fire = "blood", Ambient = Colour.Mix(Ambient, BossLight, .42f) };
 
     private static EnvironmentLook Row(string environment, int fromAct, string tiles, string fire, string ambient, string roof) =>
         new(environment, fromAct, tiles, fire, Colour.Parse(ambient), Colour.Parse(roof));
