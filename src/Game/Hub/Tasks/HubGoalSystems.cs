@@ -11,9 +11,6 @@ internal sealed class EnhanceItemGoalSystem(IQuestProgressService quests, Signal
 internal sealed class OpenShopChestGoalSystem(IQuestProgressService quests, SignalBus signals)
     : SignalsGoalSystem<OpenShopChestSignal, OpenShopChestGoalParameters>(quests, signals);
 
-internal sealed class EnhanceItemGoalSystem(IQuestProgressService quests, SignalBus signals)
-    : SignalsGoalSystem<EnhanceItemSignal, EnhanceGoalParameters>(quests, signals);
-
 internal sealed class TakeDailyRewardGoalSystem(IQuestProgressService quests, SignalBus signals)
     : SignalsGoalSystem<TakeDailyRewardSignal, TakeDailyRewardGoalParameters>(quests, signals);
 

@@ -19,6 +19,5 @@ internal sealed class TasksInstaller : IInstaller
         services.Bind<OpenShopChestGoalSystem>(eager: true);
         services.Bind<DailyQuestsCupsGoalSystem>(eager: true);
         services.Bind<TakeDailyRewardGoalSystem>(eager: true);
-        services.Bind<EnhanceItemGoalSystem>(eager: true);
     }
 }
