@@ -1,4 +1,5 @@
 using System.Globalization;
+using System.Numerics;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Toolkit.Entities;
 
@@ -44,6 +45,11 @@ public sealed record EnemyKind(string Id, string Archetype, AttackClip Clip, Set
 {
     /// <summary>What the strongest moment of its attack sends out.</summary>
     public SetupAction[]? CriticalShot { get; init; }
+
+    /// <summary>
+    /// Where its shots leave, as it looks to the right. On the ground: shots are seen to fly above it, and one that began in a wall would end there.
+    /// </summary>
+    public Vector2[] Muzzles { get; init; } = [new(0, .3f)];
 
     /// <summary>How high it hovers.</summary>
     public float Height { get; init; }

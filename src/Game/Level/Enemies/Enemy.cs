@@ -40,6 +40,10 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
     /// <summary>The hero can walk through it: it is none of the large ones.</summary>
     public bool IsTriggered => !kind.IsSolid && EnemyVisualModel.EnemyType is not (EnemyType.Boss or EnemyType.MiniBoss);
 
+    /// <summary>Where in the world its shots leave now.</summary>
+    public Vector2[] StartAttackPositions =>
+        [.. kind.Muzzles.Select(muzzle => Position + (_figure.Mirrored ? muzzle with { X = -muzzle.X } : muzzle))];
+
     public IEnemyServiceModel? EnemyServiceModel => _order.Service;
 
     public int RoomInstanceId => _order.RoomInstanceId;
@@ -58,6 +62,12 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
 
     /// <summary>Where in the world its trunk is seen.</summary>
     public Rect Trunk => _figure.Trunk;
+
+    public int Strength { get; set; }
+
+    public int FinalLvl { get; set; }
+
+    public string WaveConf { get; set; } = "";
 
     public float BaseDamage => EnemyModel.BaseDamage;
 
@@ -91,6 +101,7 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
         enemy.Add(new EnemyAttackEventHandler());
         enemy.Add(new EnemyAIFSMController());
         enemy.Add(new Arrival());
+        enemy.Add(new ParametersPresenter { IsEnabled = false });
         if (kind.Clip.Strikes()) enemy.Add(new Pounce());
         if (kind.Clip.Dashes()) enemy.Add(new RushTrail());
         if (kind.Id == "enemy.knight.boss") KnightGirl.AddTo(enemy);

@@ -15,8 +15,6 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
 
     private const string Blow = "OnAttackEvent", End = "OnAttackEnd";
 
-    private static readonly Vector2 Muzzle = new(0, .3f);
-
     [Inject] private readonly IAttackService _attacks = null!;
     [Inject] private readonly IRandomProvider _chance = null!;
     [Inject] private readonly IEffectTriggerService _effects = null!;
@@ -86,8 +84,9 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
         var (amount, delay) = _enemy.CurrentState is AttackStateModel { Logic: MinMaxProjectilesAmountLogic shots }
             ? (_chance.SystemRandom.Next(shots.MinValue, shots.MaxValue + 1), shots.SpawnDelayIntervalMs / 1000f)
             : (1, 0);
-        _attacks.AttackOfEnemy(
-            _enemy.Entity, look.AttackMode, look.AmmoPrefab, ammoId, [_enemy.Position + Muzzle], look.AmmoSounds, amount, delay);
+        var muzzles = _enemy.StartAttackPositions;
+        _attacks.AttackOfEnemy(_enemy.Entity, look.AttackMode, look.AmmoPrefab, ammoId, muzzles, look.AmmoSounds, amount, delay);
+        SceneObject.Get<EnemyVfxPresenter>().OnAttackHit(muzzles[0]);
         _effects.CreateDamageTrigger(_enemy.Id);
         if (withSkill) _enemy.Entity.Add<EnemyCastSkillTag>();
     }

@@ -15,6 +15,15 @@ internal interface IEnemy : IDestroyable, ICastEntity
 
     Vector2 Position { get; }
 
+    /// <summary>The step of its class that was chosen for its wave.</summary>
+    int Strength { get; set; }
+
+    /// <summary>The same, counted on over all rounds through the steps.</summary>
+    int FinalLvl { get; set; }
+
+    /// <summary>How strong its group was meant to be, as "Weak".</summary>
+    string WaveConf { get; set; }
+
     float BaseDamage { get; }
 
     AttackStatus AttackStatus { get; set; }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
@@ -23,6 +24,25 @@ public sealed class BehaviorTests : IDisposable
         _arena.PutHero(new(8, 8));
         _arena.Game.Run(seconds: 14);
         Assert.True(Vector2.Distance(goesHome ? Home : new(8, 8), enemy.Position) < 3.5f);
+    }
+
+    /// <summary>No kind has this behaviour, so one of the same needs gets it here.</summary>
+    [Fact]
+    public void Who_keeps_the_best_distance_strikes_and_follows_and_strikes_again()
+    {
+        var golem = _arena.Spawn("enemy.golem", new(-3, 0));
+        _arena.Game.Step();
+        golem.Entity.Remove<SimpleEnemyBehaviorTag>().Add<OptimalDistanceBehaviorTag>();
+        var blows = new List<Vector2>();
+        golem.SceneObject.Get<UnitFigure>().Animator.Reached += clipEvent =>
+        {
+            if (clipEvent == "OnAttackEvent") blows.Add(golem.Position);
+        };
+        _arena.Game.Run(seconds: 8);
+        Assert.NotEmpty(blows);
+        _arena.PutHero(new(7, 0));
+        _arena.Game.Run(seconds: 10);
+        Assert.True(Vector2.Distance(blows[0], blows[^1]) > 3);
     }
 
     [Fact]

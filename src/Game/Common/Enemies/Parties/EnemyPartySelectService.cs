@@ -7,8 +7,10 @@ using Brevane.Tarnwick.Progress;
 namespace Brevane.Tarnwick.Enemies.Parties;
 
 /// <summary>So many enemies of one kind, at one level.</summary>
-/// <param name="Lvl">Counted from 0.</param>
-internal sealed record EnemyMap(IEnemyVisualModel EnemyVisual, int Lvl, int Quantity);
+/// <param name="Strength">The step of its class.</param>
+/// <param name="Lvl">Counted from 0, over all rounds through the steps.</param>
+/// <param name="WaveConf">How strong the group was meant to be.</param>
+internal sealed record EnemyMap(IEnemyVisualModel EnemyVisual, int Strength, int Lvl, int Quantity, string WaveConf);
 
 internal interface IEnemyPartySelectService
 {
@@ -60,7 +62,8 @@ internal sealed class EnemyPartySelectService(
                 .Where(kind => kind.Environments.Count == 0 || kind.Environments.Contains(mission.EnvironmentId)),
         ];
         if (suitable.Length == 0) return null;
-        return new(suitable[chance.Next(suitable.Length)], position + act.GetCycleIndexForClass(group.Class) * steps, group.Quantity);
+        var lvl = position + act.GetCycleIndexForClass(group.Class) * steps;
+        return new(suitable[chance.Next(suitable.Length)], position % steps, lvl, group.Quantity, group.Strength.ToString());
     }
 
     private int StepsOf(EnemyClass enemyClass) => OfClass(enemyClass).SelectMany(kind => kind.Strength).Distinct().Count();

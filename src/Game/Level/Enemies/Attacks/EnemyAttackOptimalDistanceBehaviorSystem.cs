@@ -6,11 +6,11 @@ internal sealed class EnemyAttackOptimalDistanceBehaviorSystem : EntitySystem
     private readonly Query _asking = Query.All<EnemyTag, CanAttackTag, StartAttackTag>()
         .Any<OptimalDistanceBehaviorTag, SpurtBehaviorTag, HauntEnemyBehaviorTag>().None<DeadTag>();
 
-    private readonly Query _bitten = Query.All<EnemyTag, HauntEnemyBehaviorTag, AttackEndTag>();
+    private readonly Query _ended = Query.All<EnemyTag, AttackEndTag>().Any<OptimalDistanceBehaviorTag, HauntEnemyBehaviorTag>();
 
     protected override void Update()
     {
-        foreach (var enemy in _bitten)
+        foreach (var enemy in _ended)
         {
             AtFrameEnd.Remove<AttackTag>(enemy);
             AtFrameEnd.Remove<AttackEndTag>(enemy);

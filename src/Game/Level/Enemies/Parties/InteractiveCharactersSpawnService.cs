@@ -37,6 +37,7 @@ internal sealed class InteractiveCharactersSpawnService(
             var index = chance.Next(left.Count);
             var group = left[index];
             var enemy = enemies.SpawnEnemy(group.EnemyVisual.Id, group.Lvl + 1, room.SpawnPosition + point.Position, roomInstanceId);
+            if (enemy is not null) (enemy.Strength, enemy.FinalLvl, enemy.WaveConf) = (group.Strength, group.Lvl, group.WaveConf);
             if (enemy is not null && loot is not null) enemy.CarriedLoot = loot.WithdrawDepositItems();
             if (group.Quantity > 1) left[index] = group with { Quantity = group.Quantity - 1 };
             else left.RemoveAt(index);

@@ -14,6 +14,8 @@ internal sealed class AttackService(
 {
     private readonly List<Shot> _shots = [];
 
+    public event Action<bool>? HeroAttackCreated;
+
     public void AttackOfHero(
         Entity hero, IReadOnlyList<string> setupActionIds, ReadOnlySpan<Vector2> startPositions,
         IReadOnlyCollection<string> archetypeExtensionsIds)
@@ -28,6 +30,7 @@ internal sealed class AttackService(
         actions.AddRange(converter.ConvertAmmo(ammo, isPower: false));
         ShotPattern.Fill(_shots, AttackMode.Single, startPositions, DirectionOf(hero, startPositions), null, 1, 0, chance.SystemRandom);
         Fire(new(hero, ammo.PrefabName, new(actions, archetypeExtensionsIds), ammo.Sounds));
+        HeroAttackCreated?.Invoke(false);
     }
 
     public void AttackOfEnemy(

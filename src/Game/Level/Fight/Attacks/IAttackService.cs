@@ -6,6 +6,9 @@ namespace Brevane.Tarnwick.Attacks;
 /// <summary>Turns attacks into shots.</summary>
 internal interface IAttackService
 {
+    /// <summary>Told of each attack of the hero that has sent out its shots, and whether it was the power attack.</summary>
+    event Action<bool>? HeroAttackCreated;
+
     /// <summary>Lets the hero shoot.</summary>
     /// <param name="setupActionIds">Rows of values for the shots, in their order.</param>
     /// <param name="archetypeExtensionsIds">What artifacts add to the shots.</param>

@@ -64,8 +64,9 @@ internal static class ShotPattern
     private static void AddSalvo(List<Shot> shots, ReadOnlySpan<Vector2> starts, Vector2 direction, int amount, float delay, Random chance)
     {
         if (direction == default) return;
+        var first = chance.Next(starts.Length);   // in turn, so that none shoots again before all others have
         for (var shot = 0; shot < amount; shot++)
-            shots.Add(new(starts[chance.Next(starts.Length)], Turn(direction, Scatter * (2 * chance.NextSingle() - 1)), shot * delay));
+            shots.Add(new(starts[(first + shot) % starts.Length], Turn(direction, Scatter * (2 * chance.NextSingle() - 1)), shot * delay));
     }
 
     private static Vector2 Turn(Vector2 direction, float degrees) =>
