@@ -16,6 +16,8 @@ internal sealed class EnemiesInstaller : IInstaller
         services.Bind<EnemyStateSwitcher>(eager: true);
         services.Bind<IAggroMarks, AggroMarks>();
         services.Bind<IInteractiveCharactersSpawnService, InteractiveCharactersSpawnService>();
+        services.Bind<IEnemiesPoolHelper, EnemiesPoolHelper>();
+        services.Bind<IEnemyPowerSelectService, EnemyPowerSelectService>();
         services.Bind<IPartyRoomService, PartyRoomService>();
         services.Bind<EnemiesPoolRecorder>(eager: true);
     }

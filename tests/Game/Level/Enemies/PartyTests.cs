@@ -1,6 +1,7 @@
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
@@ -9,6 +10,8 @@ using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
 
@@ -51,6 +54,20 @@ public class PartyTests
         arena.Game.Run(1.5f);
         Assert.True(party.IsPartyEnd.CurrentValue);
         Assert.NotEmpty(arena.Faults);
+    }
+
+    /// <summary>Points for bosses are filled in any case, but this floor has none.</summary>
+    [Fact]
+    public void A_room_filled_at_once_holds_enemies_up_to_its_power()
+    {
+        using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
+        game.Run(seconds: 1);
+        var points = Enumerable.Range(0, 40).Select(number => new EnemySpawnPoint(default, number % 5 == 0 ? EnemyType.Boss : EnemyType.Simple)).ToArray();
+        var chosen = game.Scene.Services.Resolve<IEnemyPowerSelectService>().GetEnemiesByPower(points).ToArray();
+        var power = game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().LevelProgressionModels.Max(level => level.Power);
+        Assert.NotEmpty(chosen);
+        Assert.True(chosen.Length < 32 && chosen.Sum(pair => pair.Enemy.Power) <= power);
+        Assert.All(chosen, pair => Assert.Equal(EnemyType.Simple, pair.Point.EnemyType));
     }
 
     [Fact]

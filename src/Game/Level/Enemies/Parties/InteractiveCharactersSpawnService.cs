@@ -13,11 +13,15 @@ internal interface IInteractiveCharactersSpawnService
     /// nobody appears on top of him.
     /// </summary>
     void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId);
+
+    /// <summary>Fills a room at once, as far as its power goes. No room asks for it yet: all have waves.</summary>
+    void SpawnEnemies(IRoomSpawnHelper room, int roomInstanceId);
 }
 
 internal sealed class InteractiveCharactersSpawnService(
     IEnemySpawnService enemies,
     IEnemyPartySelectService choice,
+    IEnemyPowerSelectService powers,
     ILevelLootRewardsDepositService rewards,
     ICharactersContainer characters,
     Random chance) : IInteractiveCharactersSpawnService
@@ -29,8 +33,7 @@ internal sealed class InteractiveCharactersSpawnService(
         var left = choice.GetEnemiesForParty(waveModel).Where(group => group.Quantity > 0).ToList();
         var points = room.CurrentTemplate.EnemiesSpawnPoints;
         if (left.Count == 0 || points.Count == 0) return;
-        var loot = rewards.GetNextAvailableRoomDeposit();
-        loot?.InjectDynamic(room.CurrentRoom.RoomType == RoomType.MiniBoss ? 1 : points.Count);
+        var loot = TakeLoot(room);
         foreach (var point in points.OrderByDescending(point => MathF.Min(FromHero(room.SpawnPosition + point.Position), ClearOfHero)))
         {
             if (left.Count == 0) return;
@@ -42,6 +45,22 @@ internal sealed class InteractiveCharactersSpawnService(
             if (group.Quantity > 1) left[index] = group with { Quantity = group.Quantity - 1 };
             else left.RemoveAt(index);
         }
+    }
+
+    public void SpawnEnemies(IRoomSpawnHelper room, int roomInstanceId)
+    {
+        if (room.CurrentTemplate.EnemiesSpawnPoints is not { Count: > 0 } points) return;
+        var loot = TakeLoot(room);
+        foreach (var (chosen, point) in powers.GetEnemiesByPower(points))
+            if (enemies.SpawnEnemy(chosen.Id, chosen.Lvl, room.SpawnPosition + point.Position, roomInstanceId) is { } enemy && loot is not null)
+                enemy.CarriedLoot = loot.WithdrawDepositItems();
+    }
+
+    private LevelLootDeposit? TakeLoot(IRoomSpawnHelper room)
+    {
+        var loot = rewards.GetNextAvailableRoomDeposit();
+        loot?.InjectDynamic(room.CurrentRoom.RoomType == RoomType.MiniBoss ? 1 : room.CurrentTemplate.EnemiesSpawnPoints.Count);
+        return loot;
     }
 
     private float FromHero(Vector2 place) =>
