@@ -16,7 +16,7 @@ internal interface IEnemySpawnService
 }
 
 internal sealed class EnemySpawnService(
-    Scene scene, ICharactersContainer characters, ILevelGameEntitiesProvider content, ISpawnVfxService vfx, ILevelGridsContainer grids,
+    ILevelContainer level, ICharactersContainer characters, ILevelGameEntitiesProvider content, ISpawnVfxService vfx, ILevelGridsContainer grids,
     IGridHelperService places, IExceptionHandler faults) : IEnemySpawnService
 {
     private const string SpawnVFXPath = "Vfx/Enemies/SkeletonSpawn";
@@ -48,7 +48,7 @@ internal sealed class EnemySpawnService(
     {
         var (prefab, roomInstanceId) = (order.Look.Prefab, order.RoomInstanceId);
         if (grids.LevelGrids.TryGetValue(roomInstanceId, out var grid)) position = places.GetStandingPlace(grid, position);
-        var enemy = scene.Root.CreateAt<Enemy>(position, $"Prefabs/Enemies/{prefab}/{prefab}", order);
+        var enemy = level.CharactersContainer.CreateAt<Enemy>(position, $"Prefabs/Enemies/{prefab}/{prefab}", order);
         enemy.SceneObject.ConvertToEntity();
         characters.RegisterEnemy(enemy, roomInstanceId);
         vfx.ShowBurst(SpawnVFXPath, position);

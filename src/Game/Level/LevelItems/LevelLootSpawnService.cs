@@ -1,6 +1,7 @@
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.LevelItems;
 
@@ -13,7 +14,7 @@ internal interface ILevelLootSpawnService
     void SpawnInteractiveItem(string itemId, Vector2 position);
 }
 
-internal sealed class LevelLootSpawnService(Scene scene, ILevelGameEntitiesProvider content, Random random) : ILevelLootSpawnService
+internal sealed class LevelLootSpawnService(ILevelContainer level, ILevelGameEntitiesProvider content, Random random) : ILevelLootSpawnService
 {
     /// <summary>After so many misses in a row the next draw hits.</summary>
     private const int MostMisses = 4;
@@ -39,5 +40,5 @@ internal sealed class LevelLootSpawnService(Scene scene, ILevelGameEntitiesProvi
     }
 
     private void Place(IInteractiveItemModel item, Vector2 position) =>
-        scene.Root.CreateAt(position, "Prefabs/LevelItems/" + item.LevelPrefabName).ConvertToEntity();
+        level.InteractiveObjectsContainer.CreateAt(position, "Prefabs/LevelItems/" + item.LevelPrefabName).ConvertToEntity();
 }

@@ -30,7 +30,7 @@ public sealed class EnemySkillTests : IDisposable
     public void What_an_enemy_does_can_be_seen(string kind, string sight)
     {
         _arena.Spawn(kind, new(-4, 0));
-        Assert.True(Comes(() => _arena.Game.Scene.Root.Children.Any(child => child.Name.EndsWith(sight, StringComparison.Ordinal)), seconds: 10));
+        Assert.True(Comes(() => _arena.Game.Scene.Root.FindAllBelow<SceneComponent>().Any(child => child.SceneObject.Name.EndsWith(sight, StringComparison.Ordinal)), seconds: 10));
     }
 
     [Theory]

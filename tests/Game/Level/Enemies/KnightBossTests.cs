@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Enemies.Bosses;
+using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
 
@@ -63,7 +64,7 @@ public sealed class KnightBossTests : IDisposable
         _arena.Game.Run(seconds: 2);
         Assert.True(hasThrown);
         Assert.False(hasEnded);
-        Assert.Contains(_arena.Game.Scene.Root.Children, shot => shot.Name.EndsWith("GirlFireAmmo", StringComparison.Ordinal));
+        Assert.Contains(_arena.Get<ILevelContainer>().AmmoObjectsContainer.Children, shot => shot.Name.EndsWith("GirlFireAmmo", StringComparison.Ordinal));
     }
 
     [Fact]

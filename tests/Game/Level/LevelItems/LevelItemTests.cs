@@ -1,11 +1,16 @@
 using System.Numerics;
 using Brevane.Engine.Audio;
+using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LevelItems;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Tests.LevelItems;
@@ -28,7 +33,7 @@ public class LevelItemTests
         arena.Game.Run(3);
         Assert.Equal(600_000, arena.Hero.Read<Health>().Value);
         Assert.Equal(1, arena.Sounds.Count(sound => sound == "HealSkill"));
-        Assert.Single(arena.Game.Scene.Root.Children, item => item.Name == Heart);
+        Assert.Single(arena.Get<ILevelContainer>().InteractiveObjectsContainer.Children, item => item.Name == Heart);
         Assert.Empty(arena.Faults);
     }
 
@@ -62,12 +67,29 @@ public class LevelItemTests
     }
 
     [Fact]
+    public void Nothing_that_lay_or_flew_on_a_floor_is_left_on_the_next_one()
+    {
+        using var arena = new Arena();
+        foreach (var item in new[] { "level.item.heal", "level.item.cultist.bomb", "level.item.fire.trap" })
+            arena.Get<ILevelLootSpawnService>().SpawnInteractiveItem(item, new(4, 4));
+        var imp = arena.Spawn("enemy.imp.up", new(-4, 0));
+        arena.Game.Run(seconds: .1);
+        arena.Get<IAttackService>().AttackOfEnemy(imp.Entity, AttackMode.Single, "FireAmmo", "enemy.imp.up.ammo", [imp.Position], NoSounds.All);
+        arena.Game.Run(seconds: .1);
+        var things = Query.All<Position>().Any<LevelItem, Ammo, EnemyTag>().In(arena.Game.Scene.World.Entities);
+        Assert.Equal(5, things.ToArray().Length);
+        arena.Get<ILevelDestroyService>().DestroyLevel();
+        arena.Game.Run(seconds: .1);
+        Assert.Empty(things.ToArray());
+    }
+
+    [Fact]
     public void After_four_misses_loot_comes_for_certain()
     {
         using var arena = new Arena();
         var loot = new LootModel("", -1, [new QuantityRewardLootModel(1, 1, new InteractiveItemModel("level.item.heal", Heart))]);
         for (var deaths = 0; deaths < 10; deaths++) arena.Game.Scene.Services.Resolve<ILevelLootSpawnService>().SpawnLevelLoot(loot, default, 0);
-        Assert.Equal(2, arena.Game.Scene.Root.Children.Count(item => item.Name == Heart));
+        Assert.Equal(2, arena.Get<ILevelContainer>().InteractiveObjectsContainer.Children.Count(item => item.Name == Heart));
     }
 
     [Fact]

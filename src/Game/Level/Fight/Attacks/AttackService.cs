@@ -3,13 +3,14 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Sounds;
 using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Attacks;
 
 internal sealed class AttackService(
-    Scene scene, GameLoop loop, ISetupActionsProvider setups, ISetupActionsConverter converter, UnitAmmoProviderBank bank, IRandomProvider chance,
+    Scene scene, ILevelContainer level, GameLoop loop, ISetupActionsProvider setups, ISetupActionsConverter converter, UnitAmmoProviderBank bank, IRandomProvider chance,
     ISoundEffectPlayer sounds) : IAttackService
 {
     private readonly List<Shot> _shots = [];
@@ -92,7 +93,7 @@ internal sealed class AttackService(
 
     private void Spawn(in Volley volley, in Shot shot)
     {
-        var made = scene.Root.CreateAt(shot.Place, AmmoKind.All.TryGetValue(volley.Prefab, out var kind) ? kind.Path : volley.Prefab);
+        var made = level.AmmoObjectsContainer.CreateAt(shot.Place, AmmoKind.All.TryGetValue(volley.Prefab, out var kind) ? kind.Path : volley.Prefab);
         if (shot.Turns && shot.Direction != default) made.Rotation = MathHelper.Vector2ToDegrees(shot.Direction);
         made.Get<AmmoToEntityConverter>().Begin(volley.Setup, new(volley.Shooter, volley.Strength, shot));
         var heard = made.Get<AmmoSoundEventHandler>();

@@ -1,6 +1,7 @@
 using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Attacks;
@@ -11,7 +12,7 @@ internal interface IProjectileSpawnService
     void SpawnProjectile(ProjectileModel projectile, string abilityId, Vector2 startPoint, Vector2 direction);
 }
 
-internal sealed class ProjectileSpawnService(Scene scene, ISetupActionsProvider setups) : IProjectileSpawnService
+internal sealed class ProjectileSpawnService(ILevelContainer level, ISetupActionsProvider setups) : IProjectileSpawnService
 {
     private const string PlayerAmmoBaseSetupActionId = "player.crossbowman.power.ammo";
 
@@ -22,7 +23,7 @@ internal sealed class ProjectileSpawnService(Scene scene, ISetupActionsProvider 
             .. setups.TryGetSetupActions(PlayerAmmoBaseSetupActionId) ?? [],
             new MoveDirection(direction).ToAddComponentAction(), new MoveSpeed(projectile.Speed).ToAddComponentAction(),
         ];
-        var made = scene.Root.CreateAt(startPoint, "Prefabs/Projectiles/" + projectile.ProjectileId);
+        var made = level.AmmoObjectsContainer.CreateAt(startPoint, "Prefabs/Projectiles/" + projectile.ProjectileId);
         made.Rotation = MathHelper.Vector2ToDegrees(direction);
         made.Get<AmmoToEntityConverter>().Begin(new(actions, []));
         made.Get<ProjectilesController>().Setup(abilityId);
