@@ -23,7 +23,8 @@ internal sealed class DailyQuestsPage(
     [Required] private readonly Button _mainClaimButton = null!;
     [Required] private readonly SceneObject _allDone = null!;
 
-    private int _minutes;   // until the next tasks, as they were shown last
+    private DateTime _end;   // of the day whose tasks are shown
+    private int _minutes;   // until then, as they were told last
 
     protected override void OnCreated()
     {
@@ -43,19 +44,16 @@ internal sealed class DailyQuestsPage(
         List(shown, Fill, Claim);
         _allDone.IsActive = shown.Length == 0;
         ShowMain(Daily.MainQuestInfo);
+        _end = Daily.NextDailyQuestsAvailableTime;
         ShowTime();
     }
 
     /// <summary>Midnight may pass while the page is open.</summary>
     protected override void Update()
     {
-        if ((int)service.GetTimeForNextDailyQuests().TotalMinutes == _minutes && !service.IsNextQuestsReady()) return;
-        if (service.IsNextQuestsReady())
-        {
-            service.UpdateDailyQuests();
-            Refresh();
-        }
-        ShowTime();
+        service.UpdateDailyQuests();
+        if (Daily.NextDailyQuestsAvailableTime != _end) Refresh();
+        else if ((int)service.GetTimeForNextDailyQuests().TotalMinutes != _minutes) ShowTime();
     }
 
     private void ShowTime()

@@ -39,8 +39,11 @@ public sealed class TasksTests : IDisposable
         _game.Run(seconds: 31);
         Assert.Equal(6, daily.Quests.Count);
 
+        Click("MissionButton");
+        Assert.Equal(5, _game.Scene.Get<Listing>("_questPanels").SceneObject.Children.Count);
         _clock.Now = Evening.AddMinutes(2);
         _game.Run(seconds: 31);
+        Assert.Equal(6, _game.Scene.Get<Listing>("_questPanels").SceneObject.Children.Count);
 
         Assert.Equal(7, daily.Quests.Count);
         Assert.Empty(daily.Quests.Intersect(today));
