@@ -20,9 +20,11 @@ internal sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, st
 
     private Collider _hole = null!;
 
+    /// <summary>Beside a wall it reaches up to it: a strip of half a cell would be a way from which only a dash leads back.</summary>
     /// <param name="room">What the cells count from.</param>
+    /// <param name="matrix">Tells where the walls are.</param>
     /// <param name="tiles">The folder of its pictures.</param>
-    public static DeepTrapController Dig(SceneObject room, IReadOnlyList<TrapSpawnPoint> cells, string tiles)
+    public static DeepTrapController Dig(SceneObject room, IReadOnlyList<TrapSpawnPoint> cells, LevelMatrixContainer matrix, string tiles)
     {
         var (lowest, highest) = (cells[0].Position, cells[0].Position);
         foreach (var (cell, _, _) in cells)
@@ -30,9 +32,15 @@ internal sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, st
             lowest = new(Math.Min(lowest.X, cell.X), Math.Min(lowest.Y, cell.Y));
             highest = new(Math.Max(highest.X, cell.X), Math.Max(highest.Y, cell.Y));
         }
-        var pit = room.AddChild("Pit", (lowest + (Vector2)highest) / 2);
-        pit.Add(new Body(new() { HalfSize = (highest - lowest + Vector2.One) / 2, IsCircle = false }));
+        var low = lowest - new Vector2(Reach(cell => cell.X == lowest.X, new(-1, 0)), Reach(cell => cell.Y == lowest.Y, new(0, -1)));
+        var high = highest + new Vector2(Reach(cell => cell.X == highest.X, new(1, 0)), Reach(cell => cell.Y == highest.Y, new(0, 1)));
+        var pit = room.AddChild("Pit", (low + high) / 2);
+        pit.Add(new Body(new() { HalfSize = (high - low) / 2, IsCircle = false }));
         return pit.Add(new DeepTrapController(cells, tiles));
+
+        // Walls end half-way through their cells.
+        float Reach(Func<Cell, bool> isAtSide, Cell outward) =>
+            cells.All(cell => !isAtSide(cell.Position) || matrix[cell.Position + outward] == GridNodeType.Wall) ? 1 : .5f;
     }
 
     protected override void OnCreated()

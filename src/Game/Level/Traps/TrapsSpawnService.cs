@@ -13,7 +13,7 @@ internal sealed class TrapsSpawnService
         {
             var isCliff = cells.Any(cell => IsBesideWall(cell.Position, room.CurrentTemplate.Matrix));
             var folder = $"Sprites/Environment/{look.Tiles}/Tilemap/{(isCliff ? "Cliffs" : "DeepTraps")}";
-            var pit = DeepTrapController.Dig(room.LevelObject.InteractiveObjects, cells, folder);
+            var pit = DeepTrapController.Dig(room.LevelObject.InteractiveObjects, cells, room.CurrentTemplate.Matrix, folder);
             if (look.Environment == LevelEnvironment.Garden && !isCliff) pit.SceneObject.Add(new PondShimmer(cells));
             foreach (var cell in cells) grid.Mark(room.SpawnPosition + cell.Position, new(1, 1), GridNodeType.UnWalkableTrap);
         }

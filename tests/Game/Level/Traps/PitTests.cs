@@ -32,6 +32,21 @@ public class PitTests
         else Assert.Equal(-1.3f, place, .02f);
     }
 
+    [Fact]
+    public void Nobody_comes_between_a_cliff_and_the_wall_behind_it()
+    {
+        using var room = new HeroInRoom();
+        Build(room, "Garden_Cliff");
+        var pit = room.Game.Scene.Root.FindAllBelow<DeepTrapController>().Single().SceneObject.Get<Body>().Collider;
+        room.Hero.SceneObject.Position = pit.Position;   // as if a blow had thrown him in
+        room.Game.Press(Key.S);
+        room.Game.Run(seconds: 2);
+        room.Game.Release(Key.S);
+        room.Game.Press(Key.W);
+        room.Game.Run(seconds: 2);
+        Assert.True(room.Place.Y > pit.Position.Y + pit.HalfSize.Y);
+    }
+
     private static void Build(HeroInRoom game, string name)
     {
         var plan = new FloorPlan();
