@@ -1,3 +1,4 @@
+using Brevane.Engine.Animation;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Missions;
@@ -13,10 +14,13 @@ namespace Brevane.Tarnwick.Hud;
 /// <summary>Shows what the run is for, and how far it has come.</summary>
 internal sealed class DungeonMissionQuestsPresenter : SceneComponent
 {
+    private const float SwellSeconds = .35f, Swell = .12f;
+
     [Inject] private readonly IDungeonMissionsProvider _missions = null!;
     [Inject] private readonly ILevelParametersSaveProvider _run = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
     [Inject] private readonly SignalBus _signals = null!;
+    [Inject] private readonly Tweens _tweens = null!;
 
     private readonly SerialDisposable _progress = new();
 
@@ -33,7 +37,11 @@ internal sealed class DungeonMissionQuestsPresenter : SceneComponent
         SceneObject.IsActive = quest?.CurrentGoal is not null;
         if (quest is null) return;
         Write(quest);
-        _progress.Disposable = quest.UpdatedStream.Subscribe(_ => Write(quest));
+        _progress.Disposable = quest.UpdatedStream.Subscribe(_ =>
+        {
+            Write(quest);
+            _tweens.Start(this, SwellSeconds, share => SceneObject.LocalScale = new(1 + Swell * MathF.Sin(share * MathF.PI)));
+        });
     }
 
     private void Write(QuestInfo quest)
