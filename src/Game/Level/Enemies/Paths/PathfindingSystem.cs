@@ -48,18 +48,11 @@ internal sealed class PathfindingSystem(ILevelGridsContainer grids, IGridHelperS
     private void MapFor(Entity enemy, ILevelGrid grid, IEnemiesGrid holders)
     {
         if (_isWalkable.Length < grid.Width * grid.Height) _isWalkable = new bool[grid.Width * grid.Height];
-        var (id, walker) = (enemy.Read<InstanceId>(), enemy.Read<PathfindingParameters>());
-        for (var y = 0; y < grid.Height; y++)
-            for (var x = 0; x < grid.Width; x++)
-                _isWalkable[x + y * grid.Width] =
-                    CanCross(grid.GetNode(x, y), walker) && places.IsValidPosition(holders, id, new(x, y));
+        var walker = enemy.Read<PathfindingParameters>();
+        grid.MapWays(_isWalkable, walker.IsFlying, walker.IsIgnoreTraps);
+        holders.CloseHeld(_isWalkable, enemy.Read<InstanceId>().Value);
         if (enemy.Read<NearestTarget>() is not { Value.IsNull: false } target || walker.IsIgnorePlayer) return;
         var under = grid.GetXy(target.CurrentPosition);
         if (grid.GetNode(under.X, under.Y) is not null) _isWalkable[under.X + under.Y * grid.Width] = false;
     }
-
-    // Whoever flies stays inside, too: it would stop over a wall, half hidden, and fight from there.
-    private static bool CanCross(IGridNode? node, in PathfindingParameters walker) =>
-        walker.IsFlying ? node is { NodeType: not (GridNodeType.None or GridNodeType.Wall) }
-            : node is { IsWalkable: true } && (walker.IsIgnoreTraps || node.NodeType != GridNodeType.Trap);
 }

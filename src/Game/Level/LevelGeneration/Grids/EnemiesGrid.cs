@@ -23,4 +23,10 @@ internal sealed class EnemiesGrid(int width, int height, float cellSize, Vector2
         var cell = GetXy(worldPosition);
         return GetValue(cell.X, cell.Y);
     }
+
+    public void CloseHeld(Span<bool> isFree, int instanceId)
+    {
+        for (var index = 0; index < _holders.Length; index++)
+            if (_holders[index] != 0 && _holders[index] != instanceId) isFree[index] = false;
+    }
 }

@@ -10,4 +10,7 @@ internal interface IEnemiesGrid : IGrid
     int GetValue(int x, int y);
 
     int GetValue(Vector2 worldPosition);
+
+    /// <summary>Closes the nodes that others hold, in a map of the room row by row.</summary>
+    void CloseHeld(Span<bool> isFree, int instanceId);
 }

@@ -21,4 +21,7 @@ internal interface ILevelGrid : IGrid
     IGridNode? GetNode(Vector2 worldPosition);
 
     bool Contains(Vector2 worldPosition);
+
+    /// <summary>Tells of each node, row by row, whether somebody can cross it who flies or does not mind traps.</summary>
+    void MapWays(Span<bool> isFree, bool isFlying, bool isIgnoreTraps);
 }

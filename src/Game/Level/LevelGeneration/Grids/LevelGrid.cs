@@ -52,6 +52,16 @@ internal sealed class LevelGrid : BaseGrid, ILevelGrid
         return place.X > 0 && place.Y > 0 && place.X < size.X && place.Y < size.Y;
     }
 
+    public void MapWays(Span<bool> isFree, bool isFlying, bool isIgnoreTraps)
+    {
+        for (var index = 0; index < _nodes.Length; index++) isFree[index] = CanCross(_nodes[index], isFlying, isIgnoreTraps);
+    }
+
+    // Whoever flies stays inside, too: it would stop over a wall, half hidden, and fight from there.
+    private static bool CanCross(GridNode node, bool isFlying, bool isIgnoreTraps) =>
+        isFlying ? node.NodeType is not (GridNodeType.None or GridNodeType.Wall)
+            : node.IsWalkable && (isIgnoreTraps || node.NodeType != GridNodeType.Trap);
+
     private sealed class GridNode(Cell coords) : IGridNode
     {
         public Cell Coords => coords;
