@@ -2,6 +2,7 @@ using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Bench;
@@ -18,14 +19,15 @@ internal sealed class BusyRoom : IDisposable
     private readonly Random _places = new(5);
     private readonly int _shots;
     private readonly Query _flying;
-    private readonly Entity _shooter;
+    private readonly IEnemy _shooter;
 
     public BusyRoom(int enemies, int shots)
     {
         _shots = shots;
         _flying = Query.All<AmmoParentEntity>().None<DisposeTag>().In(_arena.Game.Scene.World.Entities);
         _arena.Hero.Set(new Health(FullHealth));
-        for (var i = 0; i < enemies; i++) _shooter = _arena.Spawn(Kinds[i % Kinds.Length], SomePlace()).Entity;
+        _shooter = Enumerable.Range(0, enemies).Select(i => _arena.Spawn(Kinds[i % Kinds.Length], SomePlace())).Last();
+        Game.Step();   // only now they are in the rules
     }
 
     public GameHost Game => _arena.Game;
@@ -48,7 +50,7 @@ internal sealed class BusyRoom : IDisposable
         for (; missing > 0; missing--)
         {
             var way = Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(_places.NextSingle() * MathF.Tau));
-            attacks.SpawnAmmoOnPosition(_shooter, "FireAmmo", SomePlace(), way, "enemy.imp.up.ammo", NoSounds.All);
+            attacks.SpawnAmmoOnPosition(_shooter.Entity, "FireAmmo", SomePlace(), way, "enemy.imp.up.ammo", NoSounds.All);
         }
     }
 
