@@ -7,7 +7,7 @@ namespace Brevane.Tarnwick.Data.Levels;
 public sealed record EnemySpawnPoint(Vector2 Position, EnemyType EnemyType, AttackDistanceType AttackDistanceType = AttackDistanceType.None);
 
 /// <param name="Position">The middle of its lower left cell.</param>
-/// <param name="TargetPropsName">One piece, or several of which any will do. Empty for any piece of the size.</param>
+/// <param name="TargetPropsName">One piece, or several of which any will do; "Royal:Sofa" only on floors of that look. Empty for any piece of the size.</param>
 public sealed record PropsSpawnPoint(
     Vector2 Position, PropsSize PropsSize, string TargetPropsName = "", bool IsLight = false, bool IsDestroy = false)
 {
@@ -15,6 +15,14 @@ public sealed record PropsSpawnPoint(
         from x in Enumerable.Range(0, PropsSize.Cells.X)
         from y in Enumerable.Range(0, PropsSize.Cells.Y)
         select Cell.Nearest(Position) + new Cell(x, y);
+
+    /// <summary>Those that are named for a look, or all that are named for none.</summary>
+    public IReadOnlyList<string> NamesFor(string look)
+    {
+        var names = TargetPropsName.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string[] own = [.. names.Where(name => name.StartsWith(look + ":")).Select(name => name[(look.Length + 1)..])];
+        return own is [] ? [.. names.Where(name => !name.Contains(':'))] : own;
+    }
 }
 
 /// <summary>A thing that lies on the floor and stops nobody.</summary>

@@ -3,6 +3,7 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Props;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Tests.Content;
@@ -12,12 +13,14 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
 {
     private static readonly Cell[] Sides = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
 
+    private static readonly string[] Looks = ["Castle", "Garden", "Deep", "Royal"];
+
     private readonly HashSet<Cell> _free = FreeCellsOf(room);
 
     private bool IsFight => type is RoomType.Battle or RoomType.MiniBoss;
 
     public IEnumerable<string> Faults() =>
-        WallFaults().Concat(DoorFaults()).Concat(GroundFaults()).Concat(PitFaults()).Concat(ContentFaults()).Concat(EnemyFaults());
+        WallFaults().Concat(DoorFaults()).Concat(GroundFaults()).Concat(PitFaults()).Concat(ContentFaults()).Concat(FurnitureFaults()).Concat(EnemyFaults());
 
     private static HashSet<Cell> FreeCellsOf(LevelTemplateObject room)
     {
@@ -113,6 +116,13 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
         if (room.QuestObjectsSpawnPoints.Count != (type == RoomType.Quest ? 1 : 0)) yield return "quest points";
         if (room.NpcSpawnPoints.Count(npc => npc.NpcName != "") != (type == RoomType.ItemShop ? 1 : 0)) yield return "npc";
     }
+
+    private IEnumerable<string> FurnitureFaults() =>
+        from point in room.PropsSpawnPoints
+        from name in point.TargetPropsName.Split(' ', StringSplitOptions.RemoveEmptyEntries)
+        let parts = name.Split(':')
+        where !PropsLook.All.ContainsKey($"Prefabs/Environment/Props/{point.PropsSize}/{parts[^1]}") || parts.Length > 1 && !Looks.Contains(parts[0])
+        select $"there is no {point.PropsSize} {name}";
 
     private IEnumerable<string> EnemyFaults()
     {

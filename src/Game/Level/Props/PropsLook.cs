@@ -63,10 +63,12 @@ internal sealed record PropsLook(
         new(Folder + "Props/PropsOnWall/TorchTavern", PropsSize.None, Lamp: LampKind.Torch),
         new(Folder + "Props/Props1X1/Planter", PropsSize.Props1X1, Clay, Home: PropsHome.Garden),
         new(Folder + "Props/Props1X1/Pumpkins", PropsSize.Props1X1, Clay, Home: PropsHome.Garden),
-        .. InLairs(PropsSize.Props1X1, "Cake", "Coal_heap", "Watering_can", "Rune_stone", "Banner_stand", "Gravestone", "Grave_sword"),
-        .. InLairs(PropsSize.Props1X2, "Burnt_tree", "Fire_idol", "Guardian"),
-        .. InLairs(PropsSize.Props3X1, "Jam_shelf", "Stove", "Log_pile", "Hewn_blocks", "Altar", "Tomb"),
-        .. InLairs(PropsSize.Props2X2, "Jam_vat", "Charcoal_kiln", "Stone_crane", "Golem_head", "Throne", "Dead_tree"),
+        .. WhereNamed(PropsSize.Props1X1, "Cake", "Coal_heap", "Watering_can", "Rune_stone", "Banner_stand", "Gravestone", "Grave_sword",
+            "Crystals", "Vitrine", "Gilded_vase", "Harp"),
+        .. WhereNamed(PropsSize.Props1X2, "Burnt_tree", "Fire_idol", "Guardian", "Standing_stone", "Crystal_spire"),
+        .. WhereNamed(PropsSize.Props3X1, "Jam_shelf", "Stove", "Log_pile", "Hewn_blocks", "Altar", "Tomb",
+            "Market_stall", "Potting_bench", "Hammock", "Ribs", "Alchemy", "Bedrolls", "Sofa", "Wine_rack", "Wardrobe"),
+        .. WhereNamed(PropsSize.Props2X2, "Jam_vat", "Charcoal_kiln", "Stone_crane", "Golem_head", "Throne", "Dead_tree"),
         .. OnHedges("Trellis", "Wall_spout", "Wall_birdhouse"),
         .. InGarden(PropsSize.Props1X1, "Bush_1", "Bush_2", "Fern", "Topiary", "Stump", "Mushrooms", "Beehive", "Rocks", "Sundial", "Birdbath"),
         .. InGarden(PropsSize.Props1X2, "Cypress", "Owl", "Nymph"),
@@ -77,7 +79,7 @@ internal sealed record PropsLook(
 
     public bool Suits(string environment) => Home is PropsHome.Anywhere or PropsHome.WhereNamed || Home == PropsHome.Garden == (environment == LevelEnvironment.Garden);
 
-    private static IEnumerable<PropsLook> InLairs(PropsSize size, params string[] names) =>
+    private static IEnumerable<PropsLook> WhereNamed(PropsSize size, params string[] names) =>
         names.Select(name => new PropsLook($"{Folder}Props/{size}/{name}", size, Home: PropsHome.WhereNamed));
 
     private static IEnumerable<PropsLook> OnHedges(params string[] names) =>

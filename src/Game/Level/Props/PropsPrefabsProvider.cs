@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Props;
 
@@ -17,12 +18,12 @@ internal sealed class PropsPrefabsProvider(IRandomProvider chance)
         PropsLook.All.Values.Where(look => look is { Lamp: LampKind.None, Home: not PropsHome.WhereNamed }).ToLookup(look => look.Size, look => look.Path);
 
     /// <summary>The template's path. A named piece that does not suit the environment gives way to another one of its size.</summary>
-    public string Choose(PropsSpawnPoint point, string environment)
+    public string Choose(PropsSpawnPoint point, EnvironmentLook look)
     {
+        var environment = look.Environment;
         if (point.IsLight) return $"{Folder}LightProps/Props1X1/FireBowl{environment}";
         if (point is { IsDestroy: true, PropsSize: PropsSize.Props2X2 }) return Crates;
-        var names = point.TargetPropsName.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var named = Suiting(names.Select(name => $"{Folder}Props/{point.PropsSize}/{name}"), environment);
+        var named = Suiting(point.NamesFor(look.Tiles).Select(name => $"{Folder}Props/{point.PropsSize}/{name}"), environment);
         return OneOf(named is [] ? Suiting(BySize[point.PropsSize], environment) : named);
     }
 

@@ -13,7 +13,7 @@ internal sealed class PropsSpawnService(PropsPrefabsProvider pieces)
         foreach (var point in room.CurrentTemplate.PropsSpawnPoints)
         {
             var place = room.SpawnPosition + point.Position;
-            var props = room.LevelObject.Props.CreateAt<PropsController>(place, pieces.Choose(point, look.Environment));
+            var props = room.LevelObject.Props.CreateAt<PropsController>(place, pieces.Choose(point, look));
             props.RoomInstanceId = room.InstanceId;
             grid.Mark(place, props.Size.Cells, props.DestroyHandler is null ? GridNodeType.Props : GridNodeType.PropsDestroy);
             foreach (var side in Sides)
