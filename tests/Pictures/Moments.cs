@@ -45,6 +45,12 @@ internal static class Moments
             Enter(game, seconds: 1);
         },
         ["loading"] = game => Enter(game, seconds: .1),
+        ["loading-level"] = game =>
+        {
+            Enter(game, seconds: 1);
+            game.Scene.Get<Button>("_startSmMissionButton").Click();
+            game.Run(seconds: .2);
+        },
         ["hub"] = game => Enter(game, seconds: 1.5),
         ["hub-settings"] = game => Click(game, "SettingsButton"),
         ["hub-hero"] = game => Click(game, "HeroButton"),

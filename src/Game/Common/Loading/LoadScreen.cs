@@ -7,10 +7,12 @@ namespace Brevane.Tarnwick.Loading;
 
 internal interface ILoadScreen
 {
-    void SetActive(bool value);
+    /// <param name="environment">Of the run that one goes to; null for the way home.</param>
+    void SetActive(bool value, string? environment = null);
 
     /// <summary>Covers everything little by little, and then goes on.</summary>
-    void Cover(Action then);
+    /// <param name="environment">Of the run that one goes to; null for the way home.</param>
+    void Cover(Action then, string? environment = null);
 }
 
 /// <summary>Covers everything while a scene gets ready, and then fades: most are ready within a frame, and it would only flicker.</summary>
@@ -22,8 +24,9 @@ internal sealed class LoadScreen : SceneComponent, ILoadScreen
 
     private Element Screen => SceneObject.Get<Element>();
 
-    public void SetActive(bool value)
+    public void SetActive(bool value, string? environment = null)
     {
+        if (value) SceneObject.Get<LoadingPlace>().Show(environment);
         _tweens.Kill(this);
         Screen.Blocks = value;
         if (value) (Screen.Alpha, SceneObject.IsActive) = (1, true);
@@ -31,10 +34,10 @@ internal sealed class LoadScreen : SceneComponent, ILoadScreen
             _tweens.Start(this, FadeSeconds, share => Screen.Alpha = 1 - share, Ease.In).OnEnd(() => SceneObject.IsActive = false);
     }
 
-    public void Cover(Action then)
+    public void Cover(Action then, string? environment = null)
     {
         var seen = SceneObject.IsActive ? Screen.Alpha : 0;
-        SetActive(true);
+        SetActive(true, environment);
         Screen.Alpha = seen;
         if (seen == 1) then();
         else _tweens.Start(this, CoverSeconds, share => Screen.Alpha = seen + (1 - seen) * share).OnEnd(then);
@@ -48,6 +51,7 @@ internal sealed class LoadScreen : SceneComponent, ILoadScreen
     {
         screen.BuildAs("Screens/02-loading");
         screen.Add<LoadScreen>();
+        screen.AddView<LoadingPlace>();
         screen.AddView<LoadingAnimation>();
         screen.AddView<LoadScreenExceptionHandler>();
     }

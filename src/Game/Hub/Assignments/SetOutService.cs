@@ -28,7 +28,7 @@ internal sealed class SetOutService(
     {
         if (mission is not { LocationPatternId: { } segment, EnvironmentId: { } environment })
             throw new InvalidOperationException($"{mission.Id ?? "The mission"} leads nowhere.");
-        loadScreen.Cover(() => Begin(mission, segment, environment));
+        loadScreen.Cover(() => Begin(mission, segment, environment), environment);
         sounds.Play(GateUseSoundEventName);
     }
 

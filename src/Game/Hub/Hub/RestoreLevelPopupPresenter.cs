@@ -20,6 +20,7 @@ internal sealed class RestoreLevelPopupPresenter(
     IStartSegmentService startSegment,
     ILoadScreen loadScreen,
     ILevelSaveManager levelSaves,
+    ILevelParametersSaveProvider run,
     ISaveManager saves) : IRestoreLevelPopupPresenter
 {
     private const string TitleKey = "ui.popup.restoreLevel.title", TextKey = "ui.popup.restoreLevel.text";
@@ -47,7 +48,7 @@ internal sealed class RestoreLevelPopupPresenter(
 
     public void Restore()
     {
-        loadScreen.SetActive(true);
+        loadScreen.SetActive(true, run.CurrentEnvironmentId);
         levelSaves.ConfirmRestoreLevelSave(isRestore: true);
         saves.Save(isInstant: true);
         startSegment.StartSegment();

@@ -38,7 +38,7 @@ internal sealed class LevelManager : SceneComponent
     {
         var save = _saves.TryLoad();
         if (save is { Exception: null, Value: false }) return;   // nobody has set out: a tool or test has the level to itself
-        _loadScreen.SetActive(true);
+        _loadScreen.SetActive(true, _run.CurrentEnvironmentId);
         if (save.Exception is not null || !_run.IsOnLevel || !_run.IsOnLevelConfirmed || _missions.CurrentMission is null)
         {
             _scenes.LoadScene(SceneEnum.Hub);
@@ -47,7 +47,7 @@ internal sealed class LevelManager : SceneComponent
         var fromSave = _run.IsLevelRestored;
         _run.IsOnLevelConfirmed = _run.IsLevelRestored = false;
         _saves.Save(isInstant: false);
-        _signals.SubscribeRx<EndLevelSignal>(_ => _loadScreen.Cover(() => Scene.Loop.Forget(ChangeFloor()))).AddTo(this);
+        _signals.SubscribeRx<EndLevelSignal>(_ => _loadScreen.Cover(() => Scene.Loop.Forget(ChangeFloor()), _run.CurrentEnvironmentId)).AddTo(this);
         if (!await TryBuildFloor(fromSave)) return;
         _soundBanks.LevelSceneLoaded();
         foreach (var handler in _loadedHandlers) handler.SceneLoadedHandler(isHub: false);

@@ -1,0 +1,35 @@
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Progress;
+
+namespace Brevane.Tarnwick.Loading;
+
+/// <summary>Shows the place that one goes to, and its name.</summary>
+internal sealed class LoadingPlace : SceneComponent
+{
+    // The later act of an environment comes first, as its floors look different then.
+    private static readonly Place[] Places =
+    [
+        new("dungeon.castle", 4, "story_castle", "ui.place.castle.royal"),
+        new("dungeon.castle", 3, "story_castle", "ui.place.castle.deep"),
+        new("dungeon.castle", 0, "story_castle", "ui.place.castle"),
+        new("dungeon.garden", 3, "story_garden", "ui.place.garden.late"),
+        new("dungeon.garden", 0, "story_garden", "ui.place.garden"),
+    ];
+
+    private static readonly Place Village = new("", 0, "story_tavern", "ui.place.village");
+
+    [Required] private readonly LivingScene _background = null!;
+    [Required] private readonly Label _place = null!;
+
+    [Inject] private readonly Lazy<IStoryModeProgressProvider> _story = null!;
+
+    /// <param name="environment">Of the run, or null for the way home.</param>
+    public void Show(string? environment)
+    {
+        var place = environment is null ? Village : Array.Find(Places, place => place.Environment == environment && place.FromAct <= _story.Value.CurrentAct) ?? Village;
+        _background.Backdrop = place.Scene;
+        _place.Show(place.Name);
+    }
+
+    private sealed record Place(string Environment, int FromAct, string Scene, string Name);
+}
