@@ -19,7 +19,8 @@ internal static class InWindow
         using var game = new GameHost(scene: GameScenes.Start, report: (source, fault) => Console.WriteLine($"{source}: {fault.Message}"));
         using var window = new GameWindow("Bench", game);
         game.ReadAhead();
-        var (player, clock, start, hitches, frames) = (new Player(game), Stopwatch.StartNew(), ThreadClock.Milliseconds, new List<double>(), 0);
+        var (clock, start, hitches, frames) = (Stopwatch.StartNew(), ThreadClock.Milliseconds, new List<double>(), 0);
+        var player = new Player(game, Show);
         for (var step = 0; step < 180; step++)
         {
             game.Step();
@@ -34,7 +35,7 @@ internal static class InWindow
         {
             if (game.Scene.Name == GameScenes.Hub) player.Click("_startSmMissionButton");
             start = ThreadClock.Milliseconds;
-            player.PlayRun(Show);
+            player.PlayRun();
             player.Wait();
         }
         hitches.Sort();
