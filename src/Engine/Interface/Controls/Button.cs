@@ -3,10 +3,10 @@ namespace Brevane.Engine.Interface;
 /// <summary>Calls its listeners when it is pressed and let go within its reach, or chosen by a key.</summary>
 public sealed class Button : Control
 {
-    private const float PressTime = .08f, Depth = 4, PressedScale = .95f;
+    private const float PressTime = .08f, Depth = 4, PressedScale = .95f, LightUnderPointer = .14f;
 
     private bool _isHeld;
-    private float _pressed;
+    private float _pressed, _light;
 
     public event Action? Clicked;
 
@@ -39,6 +39,8 @@ public sealed class Button : Control
     {
         var step = Canvas.Step / PressTime;
         _pressed = Math.Clamp(_pressed + (_isHeld ? step : -step), 0, 1);
+        _light = Math.Clamp(_light + (IsPointedAt && IsInteractable ? step : -step), 0, 1);
+        Element.Light = LightUnderPointer * _light;
         Element.Press(Depth * _pressed, 1 - (1 - PressedScale) * _pressed);
     }
 }

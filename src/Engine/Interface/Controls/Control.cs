@@ -25,6 +25,9 @@ public abstract class Control : SceneComponent
 
     public Element Element => SceneObject.Get<Element>();
 
+    /// <summary>Whether the mouse stands on it.</summary>
+    internal bool IsPointedAt { get; set; }
+
     internal Rect Reach(in Frame frame)
     {
         var place = frame.OnCanvas;

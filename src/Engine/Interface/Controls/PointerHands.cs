@@ -10,6 +10,7 @@ internal sealed class PointerHands(Canvas canvas, InputDevices devices)
     private const float PullBegins = 10, Fling = 6;
 
     private readonly List<Held> _held = [];
+    private Control? _pointedAt;
 
     /// <summary>Whether the mouse's button was pressed on something of the interface.</summary>
     public bool HoldsMouse { get; private set; }
@@ -18,12 +19,21 @@ internal sealed class PointerHands(Canvas canvas, InputDevices devices)
     {
         var (mouse, button) = (devices.Mouse, devices.Mouse[MouseButton.Left]);
         Follow(PointerHold.Mouse, mouse.Position, button.WasPressed, !button.IsDown);
+        PointAt(devices.LastUsed.Value == DeviceKind.MouseAndKeys ? canvas.Hit(canvas.ToCanvas(mouse.Position))?.SceneObject.Find<Control>() : null);
         for (var index = 0; index < devices.Touch.Touches.Count; index++)
         {
             var touch = devices.Touch.Touches[index];
             Follow(touch.Finger, touch.Position, touch.Phase == TouchPhase.Began, touch.Phase == TouchPhase.Ended);
         }
         if (mouse.Wheel != default && canvas.Hit(canvas.ToCanvas(mouse.Position)) is { } under) ListAround(under)?.Turn(mouse.Wheel);
+    }
+
+    private void PointAt(Control? control)
+    {
+        if (control == _pointedAt) return;
+        if (_pointedAt is not null) _pointedAt.IsPointedAt = false;
+        if (control is not null) control.IsPointedAt = true;
+        _pointedAt = control;
     }
 
     private void Follow(int id, Vector2 pixel, bool isNew, bool isOver)

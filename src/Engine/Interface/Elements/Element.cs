@@ -42,6 +42,9 @@ public class Element : SceneComponent
     /// <summary>Whether a <see cref="Stack"/> leaves it where its anchor puts it.</summary>
     public bool IsFree { get; set; }
 
+    /// <summary>How much lighter it is shown, with all that is in it: from 0 to 1, which is white.</summary>
+    internal float Light { get; set; }
+
     /// <summary>The screen to which a press on it leads. To open it is up to the game.</summary>
     public string? Opens { get; private set; }
 
@@ -80,8 +83,10 @@ public class Element : SceneComponent
     internal void Show(QuadList quads)
     {
         if (!Frame.IsVisible) return;
+        var first = quads.Count;
         DrawSelf(quads);
         ShowContent(quads);
+        if (Light > 0) quads.Lighten(first, Light);
     }
 
     /// <summary>Its size in a column that is so wide.</summary>

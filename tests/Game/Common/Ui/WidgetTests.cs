@@ -1,3 +1,5 @@
+using System.Numerics;
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data;
@@ -35,6 +37,22 @@ public class WidgetTests
         Assert.True(screen.Root.Get<Button>().IsInteractable);
         tutorials.StartTutorial("id.tutorial.1");
         Assert.True(screen.Root.Get<Button>().IsInteractable);
+    }
+
+    [Fact]
+    public void A_button_answers_the_pointer_before_it_is_pressed()
+    {
+        using var screen = new OpenScreen("Pieces/greenButton");
+        Assert.NotEqual(LookWith(new(1270, 710)), LookWith(screen.Root.Get<Element>().Frame.OnCanvas.Centre));
+
+        QuadVertex[] LookWith(Vector2 pointer)
+        {
+            screen.Game.Point(pointer);
+            screen.Game.Run(seconds: .5);
+            var look = screen.Draw().Interface;
+            look.Sort();
+            return look.Vertices.ToArray();
+        }
     }
 
     [Theory]
