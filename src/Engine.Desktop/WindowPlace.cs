@@ -13,7 +13,7 @@ internal sealed class WindowPlace(IPreferences preferences)
 
     private (int X, int Y, int Width, int Height) _window;   // also while the whole screen is filled
 
-    private static bool IsFull => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
+    public static bool IsFull => Raylib.IsWindowState(ConfigFlags.BorderlessWindowMode);
 
     public void Restore()
     {

@@ -1,5 +1,6 @@
 using Brevane.Engine.Audio;
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Links;
 
 namespace Brevane.Tarnwick;
 
@@ -19,6 +20,13 @@ public sealed record Machine
 
     /// <summary>Shows an address in the player's browser.</summary>
     public Action<Uri> Browse { get; init; } = static _ => { };
+
+    /// <summary>Addresses outside the game. By default those of its own settings file.</summary>
+    public UrlConstants? Links { get; init; }
+
+    public Func<bool> IsFullScreen { get; init; } = static () => false;
+
+    public Action ToggleFullScreen { get; init; } = static () => { };
 
     /// <summary>Closes the window.</summary>
     public Action Quit { get; init; } = static () => { };

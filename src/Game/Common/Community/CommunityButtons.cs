@@ -11,11 +11,17 @@ internal sealed class CommunityButtons : SceneComponent
 
     [Inject] private readonly ICommunityButtonsChecker _checker = null!;
     [Inject] private readonly OpenUrlService _urls = null!;
+    [Inject] private readonly UrlConstants _links = null!;
 
     protected override void OnCreated()
     {
-        _fbButton.Clicked += () => _urls.OpenUrl(UrlConstants.Facebook);
-        _vkButton.Clicked += () => _urls.OpenUrl(UrlConstants.Vk);
-        _fbButton.SceneObject.IsActive = _vkButton.SceneObject.IsActive = _checker.CanShowAll();
+        Lead(_fbButton, _links.Club);
+        Lead(_vkButton, _links.News);
+    }
+
+    private void Lead(Button button, string address)
+    {
+        button.Clicked += () => _urls.OpenUrl(address);
+        button.SceneObject.IsActive = address.Length > 0 && _checker.CanShowAll();
     }
 }

@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Links;
 
 namespace Brevane.Tarnwick.Community;
 
@@ -8,9 +9,9 @@ internal interface ICommunityButtonsChecker
     bool CanShowAll();
 }
 
-internal sealed class CommunityButtonsChecker(IPrefsLocalizationStorage language) : ICommunityButtonsChecker
+internal sealed class CommunityButtonsChecker(IPrefsLocalizationStorage language, UrlConstants links) : ICommunityButtonsChecker
 {
     private static readonly LanguageCode[] Readers = [LanguageCode.Russian, LanguageCode.Ukrainian, LanguageCode.Belarusian];
 
-    public bool CanShowAll() => Readers.Contains(language.Get());
+    public bool CanShowAll() => (links.News + links.Club).Length > 0 && Readers.Contains(language.Get());
 }

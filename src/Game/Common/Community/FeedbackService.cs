@@ -7,19 +7,25 @@ namespace Brevane.Tarnwick.Community;
 
 internal interface IFeedbackService
 {
+    /// <summary>Whether there is anybody to write to.</summary>
+    bool IsPossible { get; }
+
     /// <summary>Opens a mail to the makers, with what they need to know in it.</summary>
     void SendFeedback();
 }
 
 internal sealed class FeedbackService(
-    ILocalizationProvider texts, IIdentificationProvider identification, ApplicationInfo application, OpenUrlService urls) : IFeedbackService
+    ILocalizationProvider texts, IIdentificationProvider identification, ApplicationInfo application, OpenUrlService urls, UrlConstants links)
+    : IFeedbackService
 {
     private const string Subject = "[Tarnwick] Feedback", PleaseKey = "email.feedback.please";
+
+    public bool IsPossible => links.SupportMail.Length > 0;
 
     public void SendFeedback()
     {
         var body = $"\r\n{texts.Get(PleaseKey, suppressError: true)}:\r\nOperation System:{RuntimeInformation.OSDescription}" +
             $" \r\nDevice: {RuntimeInformation.ProcessArchitecture} \r\nBuild: {application.VersionText}\r\nUserId: {identification.UserId}\r\n";
-        urls.OpenUrl($"mailto:{UrlConstants.SupportMail}?subject={Uri.EscapeDataString(Subject)}&body={Uri.EscapeDataString(body)}");
+        urls.OpenUrl($"mailto:{links.SupportMail}?subject={Uri.EscapeDataString(Subject)}&body={Uri.EscapeDataString(body)}");
     }
 }

@@ -1,20 +1,18 @@
 namespace Brevane.Tarnwick.Links;
 
-/// <summary>Where the game leads outside itself.</summary>
-internal static class UrlConstants
+/// <summary>Where the game leads outside itself, as content/Json/Links.json says. What has no address there is not offered.</summary>
+public sealed record UrlConstants
 {
-    private const string Site = "https://tarnwick.example";
+    public string News { get; init; } = "";
 
-    public const string Facebook = Site + "/club";
+    public string Club { get; init; } = "";
 
-    public const string Vk = Site + "/news";
+    public string PrivacyPolicy { get; init; } = "";
 
-    public const string PrivacyPolicy = Site + "/privacy";
-
-    public const string TermsOfUse = Site + "/terms";
+    public string TermsOfUse { get; init; } = "";
 
     /// <summary>The game's page in the store.</summary>
-    public const string Market = Site + "/rate";
+    public string Market { get; init; } = "";
 
-    public const string SupportMail = "support@tarnwick.example";
+    public string SupportMail { get; init; } = "";
 }

@@ -19,7 +19,7 @@ internal sealed class ConfirmLanguageChangePopupPresenter(IPopupSystem popups, I
     {
         var popup = new SimplePopupConfig();
         popup.AddYellowText(ConfirmTitleKey, fontSize: 32).AddIndent(50)
-            .AddRow(row => row.AddGreenButton(YesKey, () => Change(language, popup)).AddGreyButton(NoKey, () => popups.Close(popup)), spacing: 30);
+            .AddRow(row => row.AddGreyButton(NoKey, () => popups.Close(popup)).AddGreenButton(YesKey, () => Change(language, popup)), spacing: 30);
         popups.ForceShow(popup);
     }
 

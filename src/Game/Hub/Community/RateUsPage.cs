@@ -11,7 +11,7 @@ internal sealed class RateUsPopupPresenter(Pages pages) : PagePresenter<RateUsPa
 
 /// <summary>Asks for stars. Many lead to the store, few to a letter.</summary>
 [Screen("20-rate")]
-internal sealed class RateUsPage(Pages pages, ISpritesProvider sprites, OpenUrlService urls) : Page
+internal sealed class RateUsPage(Pages pages, ISpritesProvider sprites, OpenUrlService urls, UrlConstants links) : Page
 {
     private const int MostStarsForFeedback = 3;
 
@@ -43,7 +43,7 @@ internal sealed class RateUsPage(Pages pages, ISpritesProvider sprites, OpenUrlS
     {
         Close();
         if (_rateValue <= MostStarsForFeedback) pages.Open<FeedbackPage>();
-        else urls.OpenUrl(UrlConstants.Market);
+        else urls.OpenUrl(links.Market);
     }
 }
 

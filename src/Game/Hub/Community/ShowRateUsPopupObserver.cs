@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data.Models.Missions;
+using Brevane.Tarnwick.Links;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Sessions;
 using R3;
@@ -15,10 +16,13 @@ internal sealed class ShowRateUsPopupObserver : IDisposable
     private readonly IActionsCounterProvider _actions;
     private readonly IRateUsPopupPresenter _popup;
     private readonly IDisposable _subscription;
+    private readonly bool _canAnswer;
 
     public ShowRateUsPopupObserver(
-        IStoryModeProgressProvider progress, ITimeToRateUsAbTestService test, IActionsCounterProvider actions, IRateUsPopupPresenter popup)
+        IStoryModeProgressProvider progress, ITimeToRateUsAbTestService test, IActionsCounterProvider actions, IRateUsPopupPresenter popup,
+        UrlConstants links)
     {
+        _canAnswer = links.Market.Length > 0 && links.SupportMail.Length > 0;
         (_test, _actions, _popup) = (test, actions, popup);
         _subscription = progress.CurrentMissionModelRx.Subscribe(AskAt);
     }
@@ -29,7 +33,7 @@ internal sealed class ShowRateUsPopupObserver : IDisposable
     {
         if (mission is null || _actions.GetActionCount(RateUsActionCounter) > 0) return;
         // The group comes first: it is decided at the very first mission.
-        if (_test.UserGroupName != TimeToRateUsAbTestService.AfterMission || mission.MissionIndex != MissionIndex) return;
+        if (_test.UserGroupName != TimeToRateUsAbTestService.AfterMission || mission.MissionIndex != MissionIndex || !_canAnswer) return;
         _popup.Show();
         _actions.IncrementActionCount(RateUsActionCounter);
     }

@@ -17,17 +17,21 @@ internal sealed class PrivacyPolicyPresenter : IDisposable
     private readonly IPauseService _pause;
     private readonly IPreferences _preferences;
     private readonly SignalBus _signals;
+    private readonly UrlConstants _links;
     private readonly IDisposable _subscription;
 
     public PrivacyPolicyPresenter(
-        IPopupSystem popups, IPauseService pause, IPreferences preferences, IStatisticProvider statistics, SignalBus signals)
+        IPopupSystem popups, IPauseService pause, IPreferences preferences, IStatisticProvider statistics, SignalBus signals, UrlConstants links)
     {
-        (_popups, _pause, _preferences, _signals) = (popups, pause, preferences, signals);
+        (_popups, _pause, _preferences, _signals, _links) = (popups, pause, preferences, signals, links);
         _subscription = signals.SubscribeRx<StartSegmentSignal>(() =>
         {
             if (statistics.IsFirstTutorSegment && preferences.Read(PrefsKeys.Consent) is null) Welcome();
         });
     }
+
+    /// <summary>Nobody is asked to accept what cannot be read.</summary>
+    private bool HasTerms => (_links.TermsOfUse + _links.PrivacyPolicy).Length > 0;
 
     public void Dispose() => _subscription.Dispose();
 
@@ -35,17 +39,23 @@ internal sealed class PrivacyPolicyPresenter : IDisposable
     {
         _pause.PauseGame();
         var popup = new SimplePopupConfig { OnCloseCallback = _pause.ResumeGame };
-        popup.AddWhiteText("ui.start.lvl.tutotial.welcome", fontSize: TextSize).AddIndent(Gap)
-            .AddLinkButton(UrlConstants.TermsOfUse, "ui.start.termsofuse", width: Width, height: Height)
-            .AddLinkButton(UrlConstants.PrivacyPolicy, "ui.start.privacypolicy", width: Width, height: Height).AddIndent(Gap)
-            .AddGreenButton("ui.start.lvl.tutotial.welcome.button", () => Accept(popup), width: Width, height: Height);
+        popup.AddWhiteText("ui.start.lvl.tutotial.welcome", fontSize: TextSize).AddIndent(Gap);
+        if (HasTerms) popup.AddWhiteText("ui.start.lvl.tutotial.terms", fontSize: TextSize).AddIndent(Gap);
+        Link(_links.TermsOfUse, "ui.start.termsofuse");
+        Link(_links.PrivacyPolicy, "ui.start.privacypolicy");
+        popup.AddGreenButton("ui.start.lvl.tutotial.welcome.button", () => Accept(popup), width: Width, height: Height);
         _popups.ForceShow(popup);
+
+        void Link(string address, string text)
+        {
+            if (address.Length > 0) popup.AddLinkButton(address, text, width: Width, height: Height).AddIndent(Gap);
+        }
     }
 
     private void Accept(SimplePopupConfig popup)
     {
         _popups.Close(popup);
-        _preferences.Write(PrefsKeys.Consent, bool.TrueString);
+        _preferences.Write(PrefsKeys.Consent, $"{HasTerms}");
         _signals.Fire(new InstallGameSignal());
     }
 }

@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Links;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
@@ -22,7 +23,9 @@ public sealed class WayIntoTheGameTests : IDisposable
     private readonly MemoryPreferences _preferences = new();
     private GameHost? _game;
 
-    private GameHost Game => _game ??= new(scene: GameScenes.Start, machine: new() { Preferences = _preferences });
+    private static readonly UrlConstants Links = new() { Market = "https://tarnwick.example", SupportMail = "support@tarnwick.example" };
+
+    private GameHost Game => _game ??= new(scene: GameScenes.Start, machine: new() { Preferences = _preferences, Links = Links });
 
     public void Dispose() => _game?.Dispose();
 
@@ -252,7 +255,7 @@ public sealed class WayIntoTheGameTests : IDisposable
     {
         List<Uri> opened = [];
         PreparedSaves.Write(PreparedGame.Hub, _preferences);
-        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = _preferences, Browse = opened.Add });
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = _preferences, Links = Links, Browse = opened.Add });
         Game.Run(seconds: 1);
         Click("SettingsButton");
         Game.Step();

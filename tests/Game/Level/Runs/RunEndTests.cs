@@ -44,7 +44,7 @@ public sealed class RunEndTests : IDisposable
     {
         Tap(Key.Escape);
         Click("_giveUpButton");
-        ClickPopup(0);
+        ClickPopup(1);
         _game.Run(seconds: 1);
 
         Assert.Equal(GameScenes.Hub, _game.Scene.Name);

@@ -17,7 +17,7 @@ internal sealed class GiveUpPopupPresenter(IPopupSystem popups, IStageEndRewardP
     {
         var popup = new SimplePopupConfig();
         popup.AddWhiteText(ConfirmKey, fontSize: 32).AddIndent(50)
-            .AddRow(row => row.AddRedButton(GiveUpKey, GiveUp).AddGreyButton(ContinueKey, () => popups.Close(popup)), spacing: 30);
+            .AddRow(row => row.AddGreyButton(ContinueKey, () => popups.Close(popup)).AddRedButton(GiveUpKey, GiveUp), spacing: 30);
         popups.ForceShow(popup);
 
         void GiveUp()

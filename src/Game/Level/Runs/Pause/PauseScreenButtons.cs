@@ -3,6 +3,7 @@ using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Settings;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -29,6 +30,8 @@ internal sealed class PauseScreenButtons : SceneComponent
     [Required] private readonly Button _giveUpButton = null!;
     [Required] private readonly Button _languageButton = null!;
     [Required] private readonly Button _supportButton = null!;
+    [Required] private readonly Button _fullScreenButton = null!;
+    [Required] private readonly Button _quitButton = null!;
 
     [Inject] private readonly IPauseService _pauseService = null!;
     [Inject] private readonly ISoundSettingsProvider _sounds = null!;
@@ -37,6 +40,8 @@ internal sealed class PauseScreenButtons : SceneComponent
     [Inject] private readonly ISaveManager _saves = null!;
     [Inject] private readonly IPausePopupPresenter _pausePopup = null!;
     [Inject] private readonly IFeedbackService _feedback = null!;
+    [Inject] private readonly ScreenMode _screen = null!;
+    [Inject] private readonly IQuitRunPopupPresenter _quitPopup = null!;
     [Inject] private readonly IStatisticProvider _statistics = null!;
 
     protected override void OnCreated()
@@ -44,6 +49,9 @@ internal sealed class PauseScreenButtons : SceneComponent
         _continueButton.Clicked += Continue;
         _languageButton.Clicked += _languagePopup.Show;
         _supportButton.Clicked += _feedback.SendFeedback;
+        _supportButton.SceneObject.Parent!.IsActive = _feedback.IsPossible;
+        _fullScreenButton.Clicked += _screen.Toggle;
+        _quitButton.Clicked += _quitPopup.Present;
         _soundButton.Clicked += SwitchSound;
         ShowSound();
         // The first run has nowhere to give up to: the hub is not open yet.

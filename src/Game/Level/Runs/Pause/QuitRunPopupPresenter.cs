@@ -1,0 +1,21 @@
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Runs;
+
+/// <summary>Tells where the run will go on, before the game ends.</summary>
+internal interface IQuitRunPopupPresenter
+{
+    void Present();
+}
+
+internal sealed class QuitRunPopupPresenter(IPopupSystem popups, QuitService program) : IQuitRunPopupPresenter
+{
+    public void Present()
+    {
+        var popup = new SimplePopupConfig();
+        popup.AddWhiteText("ui.popup.quit.run", fontSize: 32).AddIndent(50)
+            .AddRow(row => row.AddGreyButton("ui.continue", () => popups.Close(popup)).AddGreenButton("ui.label.quit", program.Quit), spacing: 30);
+        popups.ForceShow(popup);
+    }
+}
