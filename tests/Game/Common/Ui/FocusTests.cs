@@ -26,7 +26,7 @@ public sealed class FocusTests : IDisposable
         Tap(Key.Up);
         Tap(Key.Enter);
         Tap(Key.Escape);
-        Assert.Equal(["_vkButton", "_feedbackButton", "_closeButton"], _clicked);
+        Assert.Equal(["_quitButton", "_vkButton", "_closeButton"], _clicked);
     }
 
     [Fact]
@@ -49,7 +49,7 @@ public sealed class FocusTests : IDisposable
         _screen.Game.Run(1);
         _screen.Game.Release(Key.Down);
         Tap(Key.Enter);
-        Assert.Equal(["_vkButton"], _clicked);
+        Assert.Equal(["_quitButton"], _clicked);
     }
 
     [Fact]
