@@ -10,8 +10,9 @@ internal sealed class AttackCharactersScaledSystem : EntitySystem
     {
         foreach (var enemy in _enemies)
             if (FacingOf(enemy) is var facing && facing != default) enemy.Change(new CharacterScaledDirection(facing));
+        var directions = Entities.ValuesOf<CharacterScaledDirection>();
         foreach (var enemy in _figures)
-            if (enemy.Read<CharacterScaledDirection>().Value.X is var side && side != 0) enemy.Object<UnitFigure>()!.Mirrored = side < 0;
+            if (directions[enemy].Value.X is var side && side != 0) enemy.Object<UnitFigure>()!.Mirrored = side < 0;
     }
 
     private static Vector2 FacingOf(Entity enemy)

@@ -7,9 +7,10 @@ internal sealed class EntitiesAutoDisposeSystem : EntitySystem
 
     protected override void Update()
     {
+        var ends = Entities.ValuesOf<AutoDispose>();
         foreach (var timed in _timed)
         {
-            if (timed.Read<AutoDispose>().DisposeTime > Time.Now) continue;
+            if (ends[timed].DisposeTime > Time.Now) continue;
             AtFrameEnd.Add<DisposeTag>(timed);
             AtFrameEnd.Remove<AutoDispose>(timed);
         }

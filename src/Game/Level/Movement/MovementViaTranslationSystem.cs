@@ -12,12 +12,10 @@ internal sealed class MovementViaTranslationSystem : EntitySystem
 
     protected override void Update()
     {
-        foreach (var mover in _movers) Move(mover);
-        foreach (var charger in _chargers) Move(charger);
-    }
-
-    private void Move(Entity mover)
-    {
-        if (mover.Read<MoveDirection>().Value != default) mover.Write<Position>().Value += Velocity.Of(mover) * Time.Delta;
+        var (ways, places) = (Entities.ValuesOf<MoveDirection>(), Entities.ValuesOf<Position>());
+        foreach (var mover in _movers)
+            if (ways[mover].Value != default) places.Write(mover).Value += Velocity.Of(mover) * Time.Delta;
+        foreach (var charger in _chargers)
+            if (ways[charger].Value != default) places.Write(charger).Value += Velocity.Of(charger) * Time.Delta;
     }
 }

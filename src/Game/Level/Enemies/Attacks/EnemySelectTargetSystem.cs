@@ -15,10 +15,11 @@ internal sealed class EnemySelectTargetSystem(ILevelGridsContainer grids) : Enti
         if (_heroes.Single is not { Exists: true } hero) return;
         var place = hero.WorldPosition();
         if (hero.Has<CharacterLocalCenterOffset>()) place += hero.Read<CharacterLocalCenterOffset>().Value;
+        var targets = Entities.ValuesOf<NearestTarget>();
         foreach (var enemy in _enemies)
         {
             if (!grids.TryGetGrid(enemy, out var grid)) continue;
-            var target = enemy.Read<NearestTarget>();
+            var target = targets[enemy];
             enemy.Change(grid.Contains(place) ? target with { Value = hero, CurrentPosition = place } : target with { Value = default });
         }
     }

@@ -13,10 +13,11 @@ internal sealed class DirectionPathSystem : EntitySystem
 
     protected override void Update()
     {
+        var (ways, paths) = (Entities.ValuesOf<MovementPositionContainer>(), Entities.ValuesOf<PathfinderHelper>());
         foreach (var enemy in _walking)
         {
-            var way = enemy.Read<MovementPositionContainer>();
-            var isWalking = way.IsNextPosExist && enemy.Read<PathfinderHelper>().PathIndex >= 0;
+            var way = ways[enemy];
+            var isWalking = way.IsNextPosExist && paths[enemy].PathIndex >= 0;
             var isStopped = isWalking && IsStoppedByHero(enemy, way.NextPosWorldValue);
             if (isWalking && !isStopped) GoTo(enemy, way.NextPosWorldValue);
             else if (isStopped || enemy.Read<MoveDirection>().Value != default) Stop(enemy);

@@ -10,11 +10,12 @@ internal sealed class AmmoFindEnemyTargetSystem : EntitySystem
     // There are few targets and many shots.
     protected override void Update()
     {
+        var distances = Entities.ValuesOf<DamageDistance>();
         foreach (var target in _targets)
         {
             var centre = target.WorldPosition() + target.Read<CharacterLocalCenterOffset>().Value;
             foreach (var shot in _shots)
-                if (Vector2.Distance(shot.WorldPosition(), centre) <= shot.Read<DamageDistance>().Value) shot.Set(new NearestTarget { Value = target });
+                if (Vector2.Distance(shot.WorldPosition(), centre) <= distances[shot].Value) shot.Set(new NearestTarget { Value = target });
         }
     }
 }

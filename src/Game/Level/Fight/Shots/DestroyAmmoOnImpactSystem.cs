@@ -12,9 +12,10 @@ internal sealed class DestroyAmmoOnImpactSystem(ILevelGridsContainer grids) : En
     protected override void Update()
     {
         if (grids.LevelGrids.Count == 0) return;
+        var places = Entities.ValuesOf<Position>();
         foreach (var shot in _shots)
         {
-            var place = shot.Read<Position>().Value;
+            var place = places[shot].Value;
             if (IsOverFloor(place)) continue;
             AtFrameEnd.Add<DisposeTag>(shot);
             shot.Object<SceneObject>()?.Find<ShotImpact>()?.Show(place);
