@@ -13,6 +13,10 @@ internal sealed class BusyRoom : IDisposable
     private static readonly string[] Kinds =
         ["enemy.rat", "enemy.skeleton", "enemy.slimesmall", "enemy.imp", "enemy.imp.up", "enemy.cultist.mage", "enemy.dog", "enemy.golem"];
 
+    // As many and as tall as a room has.
+    private static readonly string[] Furniture =
+        ["Props/Props2X2/Oak", "Props/Props1X2/Statue", "Props/Props3X1/Bookshelf", "LightProps/Props1X1/FireBowlCastle"];
+
     private const float FullHealth = 1000;
 
     private readonly Arena _arena = new();
@@ -26,6 +30,11 @@ internal sealed class BusyRoom : IDisposable
         _shots = shots;
         _flying = Query.All<AmmoParentEntity>().None<DisposeTag>().In(_arena.Game.Scene.World.Entities);
         _arena.Hero.Set(new Health(FullHealth));
+        for (var i = 0; i < 16; i++)
+        {
+            var place = Vector2.Transform(new(8, 0), Matrix3x2.CreateRotation(i * MathF.Tau / 16));
+            Game.Scene.Root.CreateAt(place, "Prefabs/Environment/" + Furniture[i % Furniture.Length]);
+        }
         _shooter = Enumerable.Range(0, enemies).Select(i => _arena.Spawn(Kinds[i % Kinds.Length], SomePlace())).Last();
         Game.Step();   // only now they are in the rules
     }

@@ -39,9 +39,10 @@ internal static class ActPictures
         game.Run(seconds: 1);
         if (room.IsFromEnd) GoToLastFloor(game);
         var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
-        hero.Entity.Set(new Health(100_000));
+        if (!room.IsFromEnd) hero.Entity.Set(new Health(100_000));   // a boss lets him live that long
         var goal = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms[room];
-        hero.SceneObject.Position = goal.SpawnPosition + (room.Equals(0) ? new(6.5f, goal.RoomSize.Y - 4.4f) : goal.RoomSize / 2 - new Vector2(4, 2.5f));
+        hero.SceneObject.Position = goal.SpawnPosition + (room.Equals(0) ? new(6.5f, goal.RoomSize.Y - 4.4f)
+            : goal.RoomSize / 2 + (room.IsFromEnd ? new Vector2(-2.5f, 3) : new(-4, -2.5f)));   // what tells whose hall it is stands at its far wall
         game.Run(seconds: 2.5);
         window.Save(file);
         game.Run(seconds: .05);   // what follows the world on the screen has its place now

@@ -13,6 +13,7 @@ internal sealed class LevelGenerationInstaller : IInstaller
         services.Bind<FloorPlanner>();
         services.Bind<FloorBuilder>();
         services.BindInterfacesAndSelf<FloorSpawnContainer>();
+        services.Bind<LevelGround>(scene => scene.Resolve<Scene>().Get<LevelGround>());
         services.Bind<ILevelContainer>(scene => scene.Resolve<Scene>().Get<LevelContainer>());
     }
 }

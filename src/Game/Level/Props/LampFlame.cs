@@ -11,12 +11,13 @@ internal sealed class LampFlame : Renderer
     private const float FramesASecond = 12, SparksAbove = .4f;
 
     [Inject] private readonly ArtLibrary _art = null!;
+    [Inject] private readonly LevelGround _ground = null!;
 
     private readonly Sprite[] _frames = new Sprite[Frames];
 
     protected override void OnCreated()
     {
-        var fire = Scene.Get<LevelGround>().Look.Fire;
+        var fire = _ground.Look.Fire;
         for (var frame = 0; frame < Frames; frame++) _frames[frame] = _art.Sprite($"fx/flame-{fire}-{frame}");
         var light = SceneObject.AddChild("Light", new(0, SparksAbove));
         light.Add(new LampLight("fx/glow-" + fire));

@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.LevelGeneration;
 
 /// <summary>Puts a planned floor into the world: ground, rooms with their grids, doors and furniture.</summary>
 internal sealed class FloorBuilder(
-    Scene scene,
+    LevelGround ground,
     ILevelContainer level,
     ILevelGridsContainer grids,
     PropsSpawnService props,
@@ -20,7 +20,7 @@ internal sealed class FloorBuilder(
     public void Build(FloorPlan plan, EnvironmentLook look)
     {
         if (plan.BossRoom is not null) look = look.WithBoss();
-        scene.Get<LevelGround>().Lay(plan, look);
+        ground.Lay(plan, look);
         foreach (var room in plan.AllRooms) Build(room, look);
     }
 

@@ -6,11 +6,11 @@ namespace Brevane.Tarnwick.LevelGeneration;
 internal sealed class SuitedPicture : SceneComponent
 {
     [Inject] private readonly ArtLibrary _art = null!;
+    [Inject] private readonly LevelGround _ground = null!;
 
     protected override void OnCreated()
     {
-        var look = Scene.Get<LevelGround>().Look;
         foreach (var shown in SceneObject.FindAllBelow<SpriteRenderer>(inactive: true))
-            if ($"{shown.Picture}#{look.Tiles}" is var name && _art.HasSprite(name)) shown.Sprite = _art.Sprite(name);
+            if ($"{shown.Picture}#{_ground.Look.Tiles}" is var name && _art.HasSprite(name)) shown.Sprite = _art.Sprite(name);
     }
 }
