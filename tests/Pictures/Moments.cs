@@ -15,6 +15,7 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Interactions;
+using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
@@ -143,7 +144,7 @@ internal static class Moments
 
     public static IEnumerable<(string Name, Action<string> Draw)> Pictures(Order order) =>
         All.Select(moment => ("moment-" + moment.Key, new Action<string>(file => Draw(order, moment.Key.StartsWith(NewGame), moment.Value, file))))
-            .Concat(PageClasses.All.Select(page => ("page-" + page.Key, new Action<string>(file => Draw(order, isNew: false, game => Open(game, page.Value), file)))));
+            .Concat(PageClasses.All.Where(page => page.Value != typeof(EnhancePage)).Select(page => ("page-" + page.Key, new Action<string>(file => Draw(order, isNew: false, game => Open(game, page.Value), file)))));
 
     private static void Open(GameHost game, Type page)
     {

@@ -17,6 +17,12 @@ internal interface IUserHeroesProvider
     /// <summary>Those who have progress.</summary>
     IReadOnlyCollection<string> AvailableHeroes { get; }
 
+    /// <summary>Those whom the player has, in the order in which pages show them.</summary>
+    IReadOnlyList<string> OwnedHeroes { get; }
+
+    /// <summary>Who comes some steps after a hero, when pages are turned. After the last one comes the first.</summary>
+    string NextTo(string heroId, int step);
+
     /// <summary>Whoever calls asks for the save.</summary>
     void SetActiveHero(string heroId);
 }
@@ -30,6 +36,14 @@ internal sealed class UserHeroesProvider(HeroesSaveContainer save) : IUserHeroes
     public IReadOnlyList<string> AllGameHeroes { get; } = [HeroIdProvider.Selma, HeroIdProvider.CrossbowmanBram];
 
     public IReadOnlyCollection<string> AvailableHeroes => save.AvailableHeroes.Keys;
+
+    public IReadOnlyList<string> OwnedHeroes => [.. AllGameHeroes.Where(heroId => save.AvailableHeroes.GetValueOrDefault(heroId) is { IsOpen: true })];
+
+    public string NextTo(string heroId, int step)
+    {
+        string[] owned = [.. OwnedHeroes];
+        return owned[(Array.IndexOf(owned, heroId) + step + owned.Length) % owned.Length];
+    }
 
     public void SetActiveHero(string heroId)
     {

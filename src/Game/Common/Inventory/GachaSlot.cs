@@ -21,13 +21,38 @@ internal sealed class GachaSlot : SceneComponent
 
     public IInventoryItem? GachaItemInfo { get; private set; }
 
+    public Button Button => SceneObject.Get<Button>();
+
+    /// <summary>Whether it has a frame of light, as what the player has chosen.</summary>
+    public bool IsSelected
+    {
+        get => Piece["selected"] is not null;
+        set => Piece.Set("selected", value);
+    }
+
+    /// <summary>Whether something waits there.</summary>
+    public bool HasNotification
+    {
+        get => Piece["pin"] is not null;
+        set => Piece.Set("pin", value);
+    }
+
+    /// <summary>Whether it tells that somebody wears the item. On the hero that is plain.</summary>
+    public bool MarksWorn { get; set; } = true;
+
     private Piece Piece => SceneObject.Get<Piece>();
+
+    public void Fill(IInventoryItem item)
+    {
+        if (item is GachaItemInfo equipment) Fill(equipment);
+        else if (item is ConsumableItemInfo stack) Fill(stack);
+    }
 
     public void Fill(GachaItemInfo item)
     {
         Fill(item, ItemIcons.AddressOf(item.EquipmentBalancedModel), _texts.GetLevel(item.Level), null);
         ShowStars(item);
-        _wearing = item.IsEquippedRx.Subscribe(isWorn => Piece.Set("equipped", isWorn));
+        _wearing = item.IsEquippedRx.Subscribe(isWorn => Piece.Set("equipped", isWorn && MarksWorn));
     }
 
     public void Fill(ConsumableItemInfo item) => Fill(
@@ -36,6 +61,7 @@ internal sealed class GachaSlot : SceneComponent
     public void Clear()
     {
         Fill(null, null, null, null);
+        HasNotification = false;
         Piece.SetState("empty");
     }
 
@@ -49,7 +75,7 @@ internal sealed class GachaSlot : SceneComponent
         _wearing?.Dispose();
         GachaItemInfo = item;
         Piece.SetState("empty", isOn: false);
-        Piece.Set("icon", icon).Set("level", level).Set("amount", amount).Set("quality", (item?.Quality ?? QualityType.Ordinary).ToString().ToLowerInvariant());
+        Piece.Set("icon", icon).Set("level", level).Set("amount", amount).Set("quality", (item?.Quality ?? QualityType.Ordinary).Key);
         Piece.Set("equipped", null).Set("big", null);
         for (var star = 0; star < SmallStars; star++) Piece.Set("star" + star, null);
     }

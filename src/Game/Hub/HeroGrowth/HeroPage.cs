@@ -1,11 +1,10 @@
-using System.Globalization;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Localization;
-using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Signals;
-using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
@@ -20,37 +19,43 @@ internal sealed class HeroPopupPresenter(Pages pages) : PagePresenter<HeroPage>(
 [Screen("04-hero")]
 internal sealed class HeroPage(
     IHeroLevelUpService levels, IUserHeroesProvider heroes, IHeroProgressesBank progresses, IAllHeroesCharacteristicsProvider characteristics,
-    IHeroPassiveProvider passives, ILocalizationProvider texts, ArtLibrary art, IBasePopupsPresenter messages, SignalBus signals) : Page
+    IHeroPassiveProvider passives, IHeroNotificationsService notifications, IUserInventory inventory, ILocalizationProvider texts, IColorsProvider colors,
+    ArtLibrary art, Pages pages, IBasePopupsPresenter messages, SignalBus signals) : Page
 {
-    private const string Gold = "SoftMoney", Short = "short";
+    private const string LevelUpVfx = "level.up";
+    private const int LevelsInRank = 10, LongestNumber = 100_000;
+    private const float VfxSize = 2.2f;
 
-    private static readonly string[] Qualities = ["ordinary", "uncommon", "rare", "epic", "legendary"];
+    private static readonly Vector2 Feet = new(-9, 150);   // from the middle of the picture
 
     [Required] private readonly LivingFigure _heroPreview = null!;
     [Required] private readonly Button _previousButton = null!, _nextButton = null!;
     [Required] private readonly Picture _heroIcon = null!;
     [Required] private readonly Label _heroName = null!, _heroShortDescription = null!, _heroLongDescription = null!;
-    [Required] private readonly Label _playerLevelNumber = null!, _softCostText = null!;
-    [Required] private readonly Piece _playerHealth = null!, _attackValue = null!;
+    [Required] private readonly Label _playerLevelNumber = null!, _descriptionText = null!, _softCostText = null!;
+    [Required] private readonly Piece _playerHealth = null!, _attackValue = null!, _textNotification = null!;
     [Required] private readonly Piece _powerAbilitySkillComponent = null!, _shiftAbilitySkillComponent = null!;
     [Required] private readonly Listing _passiveContainer = null!, _materialsContainer = null!;
-    [Required] private readonly Button _selectHeroButton = null!, _levelUpButton = null!;
-    [Required] private readonly SceneObject _levelUp = null!;
+    [Required] private readonly Button _selectHeroButton = null!, _levelUpButton = null!, _heroCharacteristicPopupButton = null!;
+    [Required] private readonly SceneObject _panel = null!;
+    [Required] private readonly SceneObject _levelUpButtonNotification = null!, _selectHeroArrowNotification = null!, _selectHeroButtonNotification = null!;
 
     private HeroProgressProvider _hero = null!;
+    private ParticleLayer _levelUpVfx = null!;
 
     public override string TutorialName => "HeroScreen";
 
-    private List<HeroProgressProvider> Owned =>
-        [.. heroes.AllGameHeroes.Select(progresses.GetHeroProgress).OfType<HeroProgressProvider>().Where(hero => hero.IsOpen)];
-
     protected override void OnCreated()
     {
+        _panel.Add<UIPanelAnimator>();
+        _levelUpVfx = _heroPreview.SceneObject.AddChild("LevelUp", Feet).Add<ParticleLayer>();
+        _levelUpVfx.Fill();
         _previousButton.Clicked += () => Turn(-1);
         _nextButton.Clicked += () => Turn(1);
-        _previousButton.SceneObject.IsActive = _nextButton.SceneObject.IsActive = Owned.Count > 1;
+        _previousButton.SceneObject.IsActive = _nextButton.SceneObject.IsActive = heroes.OwnedHeroes.Count > 1;
         _selectHeroButton.Clicked += Choose;
         _levelUpButton.Clicked += LevelUp;
+        _heroCharacteristicPopupButton.Clicked += () => pages.Open<HeroCharacteristicPage>(_hero.HeroId);
         _hero = progresses.GetHeroProgress(heroes.ActiveHeroId.CurrentValue)!;
     }
 
@@ -66,16 +71,16 @@ internal sealed class HeroPage(
         _powerAbilitySkillComponent.Set("icon", "icon.ability.power." + id).Set("text", kind + ".AmmoSkill.description");
         _shiftAbilitySkillComponent.Set("text", kind + ".skill.description");
         var isChosen = heroes.ActiveHeroId.CurrentValue == _hero.HeroId;
-        _selectHeroButton.SceneObject.Get<Piece>().Set("text", isChosen ? "ui.label.selected" : "ui.label.select").SetState("disabled", isChosen);
+        _selectHeroButton.SceneObject.Get<Piece>().Set("text", isChosen ? "ui.label.selected" : "ui.label.select");
         _selectHeroButton.IsInteractable = !isChosen;
         ShowStats();
         ShowCost();
+        ShowNotifications();
     }
 
     private void Turn(int step)
     {
-        var owned = Owned;
-        _hero = owned[(owned.IndexOf(_hero) + step + owned.Count) % owned.Count];
+        _hero = progresses.GetHeroProgress(heroes.NextTo(_hero.HeroId, step))!;
         Refresh();
     }
 
@@ -88,15 +93,20 @@ internal sealed class HeroPage(
 
     private void LevelUp()
     {
-        if (levels.TryLevelUp(_hero.HeroId)) Refresh();
-        else messages.ShowErrorNotEnoughCurrency();
+        if (!levels.TryLevelUp(_hero.HeroId))
+        {
+            messages.ShowErrorNotEnoughCurrency();
+            return;
+        }
+        _levelUpVfx.Play(art.Effect(LevelUpVfx), VfxSize);
+        Refresh();
     }
 
     private void ShowStats()
     {
-        var strength = characteristics.GetHeroCharacteristics(_hero.HeroId)!;
-        _playerHealth.Set("value", Text(strength.GetStatRx(CharacteristicsType.Health).CurrentValue));
-        _attackValue.Set("value", Text(strength.AllDamageStats().Sum(damage => damage.Value)));
+        var strength = new HeroStrength(characteristics.GetHeroCharacteristics(_hero.HeroId)!);
+        _playerHealth.Set("value", HeroStrength.Text(strength.Health));
+        _attackValue.Set("value", HeroStrength.Text(strength.Attack));
         _passiveContainer.Clear();
         foreach (var passive in passives.GetPassiveModels(_hero.HeroId))
         {
@@ -106,19 +116,38 @@ internal sealed class HeroPage(
         }
     }
 
+    /// <summary>The last level has no price, and each tenth one leads to a new rank.</summary>
     private void ShowCost()
     {
         var cost = levels.GetLevelUpCost(_hero.HeroId);
-        _levelUp.IsActive = cost.Count > 0;
+        var (isLast, isRank) = (cost.Count == 0, _hero.LevelRx.CurrentValue % LevelsInRank == 0);
+        _descriptionText.Show(isLast ? "ui.popup.hero.maxLevel.description" : isRank ? "ui.popup.hero.breakLimit.description" : "ui.popup.hero.upgrade.description");
+        ShowCaption(
+            isLast ? "ui.popup.hero.maxLevel" : isRank ? "ui.popup.hero.breakLimit" : "ui.popup.hero.levelUp",
+            isEnough: cost.All(payment => payment.Item is null || payment.IsEnough));
+        _levelUpButton.IsInteractable = !isLast;
+        _softCostText.SceneObject.IsActive = !isLast;
         _materialsContainer.Clear();
         foreach (var payment in cost)
-            if (payment.Item is { } item)
-                _materialsContainer.Add().Set("icon", ItemIcons.AddressOf(item.Icon)).Set("quality", Qualities[item.Rank - 1])
-                    .Set("amount", $"{payment.Owned}/{payment.Needed}").SetState(Short, !payment.IsEnough);
+            if (payment.Item is { } item) _materialsContainer.AddCost(item, payment.Owned, payment.Needed);
             else
                 _softCostText.Show(
-                    payment.IsEnough ? "ui.popup.hero.upgrade.enough.money" : "ui.popup.hero.upgrade.not.enough.money", Gold, payment.Needed);
+                    payment.IsEnough ? "ui.popup.hero.upgrade.enough.money" : "ui.popup.hero.upgrade.not.enough.money",
+                    nameof(CurrencyType.SoftMoney), payment.Needed.ToReadable(LongestNumber));
     }
 
-    private static string Text(float value) => MathF.Round(value).ToString(CultureInfo.InvariantCulture);
+    /// <summary>The words are red while the hero is short of crystals or scrolls.</summary>
+    private void ShowCaption(string key, bool isEnough) => _levelUpButton.SceneObject.Get<Piece>()
+        .Set("text", isEnough ? key : null).Set("value", isEnough ? null : $"<color={colors.GetColorHex(ColorKey.Red)}>{texts.Get(key)}</color>");
+
+    private void ShowNotifications()
+    {
+        notifications.UiHeroChanged(_hero.HeroId);
+        _levelUpButtonNotification.IsActive = notifications.IsSelectedHeroCanLevelUp.CurrentValue;
+        _selectHeroArrowNotification.IsActive = notifications.IsOtherHeroHaveNotification.CurrentValue;
+        _selectHeroButtonNotification.IsActive = notifications.IsSelectHeroNew.CurrentValue;
+        var newItems = inventory.AllGachaItems.Count(item => item.IsNewItem);
+        _textNotification.SceneObject.IsActive = newItems > 0;
+        _textNotification.Set("number", newItems);
+    }
 }

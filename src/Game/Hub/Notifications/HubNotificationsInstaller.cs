@@ -8,7 +8,7 @@ internal sealed class HubNotificationsInstaller : IInstaller
     public void Install(Container services, SignalBus signals)
     {
         services.Bind<INotificationsContainer>(scene => scene.Resolve<Scene>().Get<NotificationsContainer>());
-        services.BindAll<INotificationsUpdater>(typeof(INotificationsUpdater).Assembly);
+        services.BindAll<INotificationsUpdater>(typeof(INotificationsUpdater).Assembly, allInterfaces: true);
         services.Bind<HubNotificationsUpdater>(eager: true);
     }
 }

@@ -1,7 +1,9 @@
 using System.Text.Json;
+using Brevane.Engine.Composition;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
@@ -13,7 +15,10 @@ namespace Brevane.Tarnwick.Tests.Ui;
 public class PageTests
 {
     /// <summary>What those pages are about that no button opens.</summary>
-    private static readonly Dictionary<Type, object[]> Subjects = [];
+    private static readonly Dictionary<Type, Func<Container, object>> Subjects = new()
+    {
+        [typeof(EnhancePage)] = services => services.Resolve<IUserInventory>().AllGachaItems[0],
+    };
 
     [Theory]
     [InlineData(GameScenes.Hub, "hub", PreparedGame.Hub)]
@@ -39,7 +44,7 @@ public class PageTests
 
         void Leave(Type page, string way, Action press)
         {
-            game.Scene.Services.Resolve<Pages>().Open(page, Subjects.GetValueOrDefault(page, []));
+            game.Scene.Services.Resolve<Pages>().Open(page, Subjects.TryGetValue(page, out var subject) ? [subject(game.Scene.Services)] : []);
             game.Run(seconds: .3);
             press();
             game.Step();

@@ -77,6 +77,24 @@ public sealed class EnhanceTests : IDisposable
         Assert.Equal(expected, string.Join(", ", lines), ignoreCase: true);
     }
 
+    [Theory]
+    [InlineData(1, 1, "1", 2, 0)]           // one like it is worth the first level
+    [InlineData(1, 1, "", 1, 0)]
+    [InlineData(1, 9, "4", 10, 1)]          // it stops at its last level
+    [InlineData(4, 1, "1", 1, .0001f)]      // what is far below it is worth next to nothing
+    public void Equipment_grows_on_other_equipment(int rank, int level, string materialRanks, int expectedLevel, float expectedShare)
+    {
+        var (item, materials) = (Found(rank, level), materialRanks.Select(material => Found(material - '0', 1)).ToArray());
+        var feeding = Get<IItemFeedingService>();
+        var result = feeding.Preview(item, materials);
+        Assert.Equal((expectedLevel, expectedShare), (result.Level, MathF.Round(result.Experience / result.Needed, 4)));
+
+        var (gold, count) = (Gold.Quantity, Bag.AllGachaItems.Count);
+        if (feeding.Feed(item, materials) is not { } grown) return;
+        Assert.Equal((expectedLevel, count - materials.Length), (grown.Level, Bag.AllGachaItems.Count));
+        Assert.Equal(gold - feeding.PriceOf(materials).Quantity, Gold.Quantity);
+    }
+
     private float Damage => Get<IAllHeroesCharacteristicsProvider>().GetHeroCharacteristics(Bram)!.GetStatRx(CharacteristicsType.BaseDamage).CurrentValue;
 
     private static CharacteristicModifier Adds(CharacteristicsType type, float value) =>

@@ -1,6 +1,7 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Inventory;
 
 namespace Brevane.Tarnwick.Ui;
 
@@ -35,7 +36,7 @@ internal sealed class RewardItem : SceneComponent, IRewardItem
     }
 
     public void SetQuality(QualityType quality) =>
-        SceneObject.Get<Piece>().Set("quality", quality == QualityType.None ? "empty" : quality.ToString().ToLowerInvariant());
+        SceneObject.Get<Piece>().Set("quality", quality == QualityType.None ? "empty" : quality.Key);
 
     [Template(Template)]
     private static void Build(SceneObject item) => item.BuildAs("Pieces/reward").AddView<RewardItem>();

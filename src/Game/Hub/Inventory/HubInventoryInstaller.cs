@@ -3,11 +3,15 @@ using Brevane.Tarnwick.Scenes;
 namespace Brevane.Tarnwick.Inventory;
 
 [InstalledIn(GameScenes.Hub)]
-internal sealed class EnhanceInstaller : IInstaller
+internal sealed class HubInventoryInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
         services.Bind<IGachaEnhanceResourcesProvider, GachaEnhanceResourcesProvider>();
         services.Bind<IEnhanceService, EnhanceService>();
+        services.Bind<IItemFeedingService, ItemFeedingService>();
+        services.Bind<EquipController>();
+        services.Bind<IItemTypeProvider, ItemTypeProvider>();
+        services.Bind<IBreakdownConfirmPopupPresenter, BreakdownConfirmPopupPresenter>();
     }
 }

@@ -1,0 +1,29 @@
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Inventory;
+
+/// <summary>Asks before equipment is taken apart.</summary>
+internal interface IBreakdownConfirmPopupPresenter
+{
+    void Present(Action confirmAction);
+}
+
+internal sealed class BreakdownConfirmPopupPresenter(IPopupSystem popups) : IBreakdownConfirmPopupPresenter
+{
+    private const string BreakdownTitleKey = "ui.hero.inventory.breakdown.confirm.title", BreakdownConfirmKey = "ui.hero.inventory.breakdown.confirm.text",
+        UIYesLocalizationKey = "ui.yes", UINoLocalizationKey = "ui.no";
+
+    public void Present(Action confirmAction)
+    {
+        var popup = new SimplePopupConfig();
+        popup.AddYellowText(BreakdownTitleKey).AddWhiteText(BreakdownConfirmKey).AddIndent(50)
+            .AddRow(row => row.AddGreyButton(UINoLocalizationKey, () => popups.Close(popup)).AddGreenButton(UIYesLocalizationKey, Confirm));
+        popups.ForceShow(popup);
+
+        void Confirm()
+        {
+            popups.Close(popup);
+            confirmAction();
+        }
+    }
+}

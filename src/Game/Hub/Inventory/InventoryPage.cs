@@ -1,0 +1,108 @@
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.HeroGrowth;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Tutorials;
+using Brevane.Tarnwick.Ui;
+
+namespace Brevane.Tarnwick.Inventory;
+
+/// <summary>Shows what a hero wears and all that he could use, and lets the player put it on, take it off and enhance it.</summary>
+[Screen("05-inventory")]
+internal sealed class InventoryPage(
+    IUserInventory inventory, IHeroEquipService equipment, EquipController places, IEnhanceService enhancing,
+    IInventoryNotificationService notifications, ITutorialSystem tutorials, InterfaceSounds sounds, SignalBus signals) : Page
+{
+    [Required] private readonly Listing _content = null!;
+    [Required] private readonly SceneObject _emptyPlaceHolder = null!, _hint = null!, _itemDescriptionContainer = null!, _hero = null!, _tabs = null!;
+
+    private HeroEquipmentPresenter _wearer = null!;
+    private ItemDescription _description = null!;
+    private ItemList _items = null!;
+    private SelectorController _selector = null!;
+
+    public override string TutorialName => "Inventory";
+
+    protected override void OnCreated()
+    {
+        _selector = _tabs.AddView<SelectorController>();
+        _wearer = _hero.AddView<HeroEquipmentPresenter>();
+        _wearer.HeroChanged += Refresh;
+        _wearer.Selected += Select;
+        _items = _content.SceneObject.Add<ItemList>();
+        _items.Filled += Mark;
+        _items.Clicked += slot =>
+        {
+            slot.HasNotification = false;
+            Select(slot.GachaItemInfo!);
+        };
+        _description = _itemDescriptionContainer.AddView<ItemDescription>();
+        _description.Closed += () => ShowSelected(null);
+        _description.Equip += item =>
+        {
+            places.Equip(item, _wearer.HeroId);
+            tutorials.SimpleTriggerListener(new SimpleTriggerParameters("EquipItem"));
+            ShowWorn();
+        };
+        _description.UnEquip += item =>
+        {
+            equipment.UnEquip(item);
+            ShowWorn();
+        };
+        _description.Enhance += Enhance;
+    }
+
+    public override void Refresh()
+    {
+        _selector.DrawNotifications();
+        IInventoryItem[] items = [.. inventory.AllAvailableEquipmentForHero(_wearer.HeroId), .. inventory.AllAvailableConsumablesForHero(_wearer.HeroId)];
+        _emptyPlaceHolder.IsActive = items.Length == 0;
+        _description.Hide();
+        _items.Show(items);
+    }
+
+    /// <summary>What the list has shown is no longer new.</summary>
+    private void Mark(GachaSlot slot)
+    {
+        slot.IsSelected = slot.GachaItemInfo == _description.CurrentItem;
+        if (slot.GachaItemInfo is not GachaItemInfo item) return;
+        slot.HasNotification = notifications.IsWaiting(item);
+        if (!item.IsNewItem) return;
+        item.IsNewItem = false;
+        signals.Fire(UpdateSaveSignal.Defer);
+    }
+
+    private void Select(IInventoryItem item)
+    {
+        _description.Show(item);
+        ShowSelected(item);
+        tutorials.SimpleTriggerListener(new SimpleTriggerParameters("GachaItemClick"));
+    }
+
+    private void ShowSelected(IInventoryItem? item)
+    {
+        _hint.IsActive = item is null;
+        foreach (var slot in _items.Slots) slot.IsSelected = slot.GachaItemInfo == item;
+    }
+
+    private void ShowWorn()
+    {
+        sounds.Play("ItemEquip");
+        _wearer.Refresh();
+        _description.Hide();
+        foreach (var slot in _items.Slots)
+            if (slot.HasNotification) slot.HasNotification = notifications.IsWaiting((GachaItemInfo)slot.GachaItemInfo!);   // its place may be taken now
+    }
+
+    private void Enhance(GachaItemInfo item)
+    {
+        _items.ShowRest();
+        if (enhancing.Enhance(item) is not { } enhanced) return;
+        sounds.Play("ItemEnhance");
+        foreach (var slot in _items.Slots.ToArray())
+            if (slot.GachaItemInfo == item) slot.Fill(enhanced);
+            else if (slot.GachaItemInfo is ConsumableItemInfo { Quantity: < 1 }) _items.Remove(slot);
+            else if (slot.GachaItemInfo is ConsumableItemInfo stack) slot.Fill(stack);
+        _wearer.Refresh();
+        Select(enhanced);
+    }
+}

@@ -1,0 +1,99 @@
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Wallet;
+
+namespace Brevane.Tarnwick.Inventory;
+
+/// <summary>Tells what an item gives, what its next level would give and cost, and what can be done with it.</summary>
+internal sealed class ItemDescription : SceneComponent
+{
+    private const int LongestNumber = 100_000;
+
+    [Required] private readonly GachaSlot _slot = null!;
+    [Required] private readonly Label _itemNameText = null!, _itemQualityText = null!, _descriptionText = null!;
+    [Required] private readonly Listing _characteristicsContainer = null!, _enhanceResources = null!;
+    [Required] private readonly SceneObject _enhancePanel = null!, _enhanceNotification = null!;
+    [Required] private readonly Button _enhanceButton = null!, _equipButton = null!, _unEquipButton = null!, _closeButton = null!;
+
+    [Inject] private readonly IColorsProvider _colors = null!;
+    [Inject] private readonly IGachaEnhanceResourcesProvider _prices = null!;
+    [Inject] private readonly IPlayerPaymentService _payments = null!;
+    [Inject] private readonly IEnhanceService _enhancing = null!;
+
+    public event Action<GachaItemInfo>? Equip, UnEquip, Enhance;
+
+    public event Action? Closed;
+
+    public IInventoryItem? CurrentItem { get; private set; }
+
+    public void Show(IInventoryItem item)
+    {
+        CurrentItem = item;
+        SceneObject.IsActive = true;
+        _slot.Fill(item);
+        _itemNameText.Show(item.Id + ".name");
+        _itemQualityText.Show("ui.item.quality." + item.Quality.Key);
+        _itemNameText.Colour = _itemQualityText.Colour = _colors.GetColor($"color.gacha.{item.Quality.Key}.text");
+        _characteristicsContainer.Clear();
+        var equipment = item as GachaItemInfo;
+        _descriptionText.SceneObject.IsActive = equipment is null;
+        _enhancePanel.IsActive = equipment is { CanEnhance: true };
+        _equipButton.SceneObject.IsActive = equipment is { IsEquipped: false };
+        _unEquipButton.SceneObject.IsActive = equipment is { IsEquipped: true };
+        if (equipment is null)
+        {
+            _descriptionText.Show(item.Id + ".description");
+            return;
+        }
+        ShowCharacteristics(equipment);
+        if (equipment.CanEnhance) ShowPrice(equipment);
+    }
+
+    public void Hide()
+    {
+        CurrentItem = null;
+        SceneObject.IsActive = false;
+        Closed?.Invoke();
+    }
+
+    protected override void OnCreated()
+    {
+        _slot.MarksWorn = _slot.Button.IsInteractable = false;
+        _closeButton.Clicked += Hide;
+        _equipButton.Clicked += () => Call(Equip);
+        _unEquipButton.Clicked += () => Call(UnEquip);
+        _enhanceButton.Clicked += () => Call(Enhance);
+    }
+
+    private void Call(Action<GachaItemInfo>? action)
+    {
+        if (CurrentItem is GachaItemInfo item) action?.Invoke(item);
+    }
+
+    private void ShowCharacteristics(GachaItemInfo item)
+    {
+        foreach (var modifier in item.AdditionalCharacteristics)
+        {
+            var next = item.NextLvlCharacteristics.Find(next => next.CharacteristicsType == modifier.CharacteristicsType);
+            _characteristicsContainer.Add().Set("text", $"ui.characteristics.{modifier.CharacteristicsType}").Set("color", "#FFFFFF")
+                .Set("value", CharacteristicDescriptionService.ConfigureDescription(modifier, next));
+        }
+    }
+
+    /// <summary>What the player is short of is red, and then the button is off.</summary>
+    private void ShowPrice(GachaItemInfo item)
+    {
+        _enhanceResources.Clear();
+        foreach (var resource in _prices.GetResourcesForEnhance(item))
+            _enhanceResources.AddCost(resource.Model, _payments.IsCurrencyEnough(resource).Owned, resource.Quantity);
+        var gold = _prices.EnhanceItemSoftPrice(item);
+        var isEnough = _payments.IsCurrencyEnough(new CurrencyModel("", CurrencyType.SoftMoney, (uint)gold));
+        _enhanceButton.SceneObject.Get<Piece>()
+            .Set("text", isEnough ? "ui.hero.enhance.screen.apply.enough.money" : "ui.hero.enhance.screen.apply.not.enough.money")
+            .Set("args", new[] { nameof(CurrencyType.SoftMoney), gold.ToReadable(LongestNumber) });
+        _enhanceButton.IsInteractable = _enhanceNotification.IsActive = _enhancing.CanEnhance(item);
+    }
+}

@@ -1,0 +1,53 @@
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Wallet;
+
+namespace Brevane.Tarnwick.Inventory;
+
+/// <summary>Lets equipment grow on other equipment, which is used up.</summary>
+internal interface IItemFeedingService
+{
+    /// <summary>How far it would come with these.</summary>
+    FeedingResult Preview(GachaItemInfo item, IEnumerable<GachaItemInfo> materials);
+
+    CurrencyModel PriceOf(IEnumerable<GachaItemInfo> materials);
+
+    /// <returns>What has taken the item's place, or the item itself if it is still of its level. None if the player could not pay.</returns>
+    GachaItemInfo? Feed(GachaItemInfo item, IReadOnlyCollection<GachaItemInfo> materials);
+}
+
+/// <param name="Experience">Within the level.</param>
+/// <param name="Needed">From this level to the next.</param>
+internal readonly record struct FeedingResult(int Level, float Experience, float Needed);
+
+internal sealed class ItemFeedingService(
+    IUserInventory inventory, IGachaItemDisassembleValueProvider values, IGachaItemModelsProvider equipment, IGachaItemInfoFactory items,
+    IPlayerPaymentService payments, SignalBus signals) : IItemFeedingService
+{
+    public FeedingResult Preview(GachaItemInfo item, IEnumerable<GachaItemInfo> materials)
+    {
+        var experience = item.CurrentUpgradeValue + materials.Sum(material => values.DisassembleItemValue(material, item.Quality));
+        var level = item.Level;
+        for (; level < item.MaxLevel && experience >= values.TargetUpgradeItemValue(level); level++) experience -= values.TargetUpgradeItemValue(level);
+        var needed = values.TargetUpgradeItemValue(level);
+        return new(level, level < item.MaxLevel ? experience : needed, needed);
+    }
+
+    public CurrencyModel PriceOf(IEnumerable<GachaItemInfo> materials) =>
+        new("currency.soft", CurrencyType.SoftMoney, (uint)materials.Sum(material => values.DisassembleItemSoftPrice(material)));
+
+    public GachaItemInfo? Feed(GachaItemInfo item, IReadOnlyCollection<GachaItemInfo> materials)
+    {
+        var price = PriceOf(materials);
+        if (materials.Count == 0 || !payments.IsCurrencyEnough(price)) return null;
+        var result = Preview(item, materials);
+        var grown = result.Level == item.Level ? item : items.Create(equipment.GetModel(item.Id, item.Rank, result.Level)!);
+        (grown.BaseLevel, grown.CurrentUpgradeValue, grown.TargetUpgradeValue) = (item.BaseLevel, result.Experience, result.Needed);
+        if (grown != item) inventory.ReplaceItems(item, grown);
+        foreach (var material in materials) inventory.RemoveGachaItem(material);
+        payments.Pay(price);   // at last, since it saves at once, and with it all of the above
+        signals.Fire(new EnhanceItemSignal(grown, item));
+        return grown;
+    }
+}

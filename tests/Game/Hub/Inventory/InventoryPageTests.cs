@@ -1,0 +1,115 @@
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.HeroGrowth;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+
+namespace Brevane.Tarnwick.Tests.Inventory;
+
+public sealed class InventoryPageTests : IDisposable
+{
+    private const string Bram = HeroIdProvider.CrossbowmanBram, Crossbow = "id.equipment.crossbowman.weapon", Amulet = "id.equipment.amulet.heart",
+        Scroll = "id.consumable.scroll.weapon.1.1";
+
+    private readonly GameHost _game = new(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
+
+    public InventoryPageTests()
+    {
+        _game.Run(seconds: 1);
+        Get<PlayerGachaInventorySave>().GachaItemsInfos.Clear();
+    }
+
+    private IUserInventory Bag => Get<IUserInventory>();
+
+    private IReadOnlyList<GachaSlot> Slots => _game.Scene.Get<ItemList>().Slots;
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void What_is_put_on_is_worn_and_seen_on_the_hero_at_once()
+    {
+        var amulet = Find(Amulet);
+        Find(Crossbow, level: 3);
+        Click("InventoryButton");
+        Assert.Equal([Crossbow, Amulet], Slots.Take(2).Select(slot => slot.GachaItemInfo!.Id));
+        Click(Slots[1].Button);
+        Click("_equipButton");
+
+        Assert.Equal(Bram, amulet.UsedByHero);
+        _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
+        Assert.Contains($">+{amulet.AdditionalCharacteristics[0].Value:0}<", _game.Scene.Get<Label>("_playerHealth").Text);
+        Assert.Equal(amulet, _game.Scene.Get<GachaSlot>("_gachaSlots.amulet").GachaItemInfo);
+        Assert.False(_game.Scene.Root.FindChild("ItemDescriptionContainer")!.IsActive);
+
+        Click(_game.Scene.Get<GachaSlot>("_gachaSlots.amulet").Button);
+        Click("_unEquipButton");
+        Assert.Null(amulet.UsedByHero);
+    }
+
+    [Fact]
+    public void An_enhanced_item_keeps_its_place_in_the_list_and_spent_scrolls_leave_it()
+    {
+        Find(Crossbow);
+        Bag.ChangeConsumableItemQuantity(Scroll, 1 - Bag.QuantityOf(Scroll));
+        Click("InventoryButton");
+        Click(Slots[0].Button);
+        Click("_enhanceButton");
+        Assert.Equal(2, ((GachaItemInfo)Slots[0].GachaItemInfo!).Level);
+        Assert.DoesNotContain(Slots, slot => slot.GachaItemInfo!.Id == Scroll);
+        Assert.False(_game.Scene.Get<Button>("_enhanceButton").IsInteractable);
+    }
+
+    [Fact]
+    public void A_quality_is_taken_apart_at_once_but_nothing_that_is_worn()
+    {
+        Get<IHeroEquipService>().Equip(Find(Crossbow), Bram);
+        for (var item = 0; item < 60; item++) Find(Crossbow);
+        var epic = Find(Crossbow, rank: 4);
+        var scrolls = Bag.QuantityOf(Scroll);
+        Click("InventoryButton");
+        Click("SelectItemTypeButton.Breakdown");
+        Assert.False(_game.Scene.Get<Button>("breakdownButton").IsInteractable);
+        Click("qualityChoice");
+        Click("breakdownButton");
+        Assert.Equal(62, Bag.AllGachaItems.Count);
+
+        Click(_game.Scene.Root.FindAllBelow<Button>().Last());   // yes
+        Assert.Equal([true, false], Bag.AllGachaItems.Select(item => item.IsEquipped));
+        Assert.Equal(epic, Bag.AllGachaItems[1]);
+        Assert.True(Bag.QuantityOf("id.consumable.jetton.weapon.1.1") + Bag.QuantityOf(Scroll) > scrolls);
+    }
+
+    [Fact]
+    public void The_hub_counts_what_is_new_until_the_list_has_shown_it()
+    {
+        Find(Amulet);
+        Find(Crossbow);   // which only one of the two heroes can wear
+        _game.Scene.Signals.Fire(new HubPopupClosedSignal());
+        Assert.Equal("3", _game.Scene.Get<Piece>("InventoryButton")["number"]);
+        Click("InventoryButton");
+        Assert.True(Slots[0].HasNotification);
+        Click("backButton");
+        Assert.Equal((null, true), (_game.Scene.Get<Piece>("InventoryButton")["number"], _game.Scene.Get<Piece>("InventoryButton")["pin"]));
+    }
+
+    private GachaItemInfo Find(string id, int rank = 1, int level = 1)
+    {
+        var item = Get<IGachaItemInfoFactory>().Create(Get<IGachaItemModelsProvider>().GetModel(id, rank, level)!);
+        Bag.AddGachaItem(item);
+        return item;
+    }
+
+    private void Click(string name) => Click(_game.Scene.Get<Button>(name));
+
+    private void Click(Button button)
+    {
+        button.Click();
+        _game.Run(seconds: .3);
+    }
+
+    private T Get<T>() where T : class => _game.Scene.Services.Resolve<T>();
+}

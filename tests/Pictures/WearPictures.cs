@@ -1,0 +1,160 @@
+using Brevane.Engine.Desktop;
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.HeroGrowth;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.Pictures;
+
+/// <summary>The pages of heroes and of what they wear, with a bag in which there is something of everything.</summary>
+internal static class WearPictures
+{
+    private static readonly (string Id, int Rank, int Level)[] Worn =
+    [
+        ("id.equipment.crossbowman.heavy", 5, 24), ("id.equipment.crossbowman.blade", 3, 14), ("id.equipment.helmet.guard", 3, 18),
+        ("id.equipment.armor.mail", 4, 21),
+    ];
+
+    private static readonly (string Id, int Rank, int Level)[] Bag =
+    [
+        ("id.equipment.crossbowman.weapon", 4, 19), ("id.equipment.crossbowman.blade", 2, 3), ("id.equipment.helmet.hood", 1, 4),
+        ("id.equipment.armor.leather", 2, 7), ("id.equipment.amulet.ember", 4, 12), ("id.equipment.amulet.fang", 1, 1), ("id.equipment.amulet.heart", 1, 10),
+    ];
+
+    private static readonly Dictionary<string, Action<GameHost>> All = new()
+    {
+        ["inventory"] = game => Open<InventoryPage>(game),
+        ["inventory-weapon"] = game =>
+        {
+            Open<InventoryPage>(game);
+            Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Rank: 5 });
+        },
+        ["inventory-helmet"] = game =>
+        {
+            Open<InventoryPage>(game);
+            Press(game, slot => slot.GachaItemInfo?.Id == "id.equipment.helmet.hood");
+        },
+        ["inventory-equipped"] = game =>
+        {
+            Open<InventoryPage>(game);
+            Press(game, slot => slot.GachaItemInfo?.Id == "id.equipment.amulet.ember");
+            Click(game, "_equipButton");
+        },
+        ["inventory-supplies"] = game =>
+        {
+            Open<InventoryPage>(game);
+            Press(game, slot => slot.GachaItemInfo is ConsumableItemInfo);
+        },
+        ["hero"] = game => Open<HeroPage>(game),
+        ["hero-other"] = game =>
+        {
+            Open<HeroPage>(game);
+            Click(game, "nextButton");
+        },
+        ["hero-rank"] = game =>
+        {
+            Grow(game, 20);
+            Open<HeroPage>(game);
+        },
+        ["hero-last"] = game =>
+        {
+            Grow(game, 50);
+            Open<HeroPage>(game);
+        },
+        ["hero-grown"] = game =>
+        {
+            Open<HeroPage>(game);
+            game.Scene.Get<Button>("_levelUpButton").Click();
+            game.Run(seconds: .25);
+        },
+        ["hero-stats"] = game =>
+        {
+            Open<HeroPage>(game);
+            Click(game, "HeroCharacteristicPopupButton");
+        },
+        ["enhance"] = game =>
+        {
+            Open<EnhancePage>(game, Get<IUserInventory>(game).AllGachaItems.First(item => item.Rank == 4 && !item.IsEquipped));
+            Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Rank: 4 });
+            Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Rank: 2 });
+        },
+        ["breakdown"] = game => Open<BreakdownPage>(game),
+        ["breakdown-chosen"] = game =>
+        {
+            Open<BreakdownPage>(game);
+            Click(game, "qualityChoice");
+            Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Rank: 2 });
+        },
+        ["breakdown-question"] = game =>
+        {
+            Open<BreakdownPage>(game);
+            Click(game, "qualityChoice");
+            Click(game, "breakdownButton");
+        },
+    };
+
+    public static IEnumerable<(string Name, Action<string> Draw)> Pictures(Order order) =>
+        All.Select(page => ("wear-" + page.Key, new Action<string>(file => Draw(order, page.Value, file))));
+
+    private static void Draw(Order order, Action<GameHost> open, string file)
+    {
+        var language = order.Language == "Ru" ? LanguageCode.Russian : LanguageCode.English;
+        using var game = new GameHost(scene: GameScenes.Start, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Middle), Language = new(language) });
+        using var window = new GameWindow("Wear", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
+        game.Press(Key.Space);
+        game.Run(seconds: 1);
+        FillBag(game);
+        open(game);
+        window.Save(file);
+        game.Run(seconds: .05);
+        window.Save(file);
+    }
+
+    private static void FillBag(GameHost game)
+    {
+        var (bag, items, rows) = (Get<IUserInventory>(game), Get<IGachaItemInfoFactory>(game), Get<IGachaItemModelsProvider>(game));
+        foreach (var row in Get<IGeneralGameEntitiesProvider>(game).GetGeneralsGameEntities().ConsumableItemModels) bag.AddConsumable(items.Create(row, 150 * row.Rank));
+        foreach (var (id, rank, level) in Worn) Get<EquipController>(game).Equip(Add(id, rank, level), HeroIdProvider.CrossbowmanBram);
+        foreach (var (id, rank, level) in Bag) Add(id, rank, level);
+
+        GachaItemInfo Add(string id, int rank, int level)
+        {
+            var item = items.Create(rows.GetModel(id, rank, level)!);
+            bag.AddGachaItem(item);
+            return item;
+        }
+    }
+
+    private static void Grow(GameHost game, uint level)
+    {
+        var hero = Get<IHeroProgressesBank>(game).GetHeroProgress(HeroIdProvider.CrossbowmanBram)!;
+        while (hero.LevelRx.CurrentValue < level) hero.LevelUp(1 + (int)hero.LevelRx.CurrentValue / 10);
+    }
+
+    private static void Open<TPage>(GameHost game, params object[] about) where TPage : Page
+    {
+        Get<Pages>(game).Open<TPage>(about);
+        game.Run(seconds: 1);
+    }
+
+    private static void Press(GameHost game, Func<GachaSlot, bool> isWanted)
+    {
+        game.Scene.Get<ItemList>().Slots.First(isWanted).Button.Click();
+        game.Run(seconds: .3);
+    }
+
+    private static void Click(GameHost game, string button)
+    {
+        (game.Scene.Root.FindChild(button) ?? game.Scene.Root.FindAllBelow<Button>().First(one => one.SceneObject.Name.EndsWith(button)).SceneObject).Get<Button>().Click();
+        game.Run(seconds: .3);
+    }
+
+    private static T Get<T>(GameHost game) where T : class => game.Scene.Services.Resolve<T>();
+}
