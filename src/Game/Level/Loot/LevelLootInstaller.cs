@@ -11,6 +11,7 @@ internal sealed class LevelLootInstaller : IInstaller
         services.Bind<IStoryModeMissionLootService, StoryModeMissionLootService>();
         services.Bind<ILevelLootContainer, LevelLootContainer>(eager: true);
         services.Bind<ILevelLootRewardsDepositService, LevelLootRewardsDepositService>(eager: true);
+        services.Bind<DroppedLootPrefabsMapperProvider>();
         services.Bind<IDroppedLootItemDropSystem, DroppedLootItemDropSystem>(eager: true);
     }
 }

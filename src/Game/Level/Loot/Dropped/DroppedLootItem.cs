@@ -1,71 +1,135 @@
-using Brevane.Engine.Animation;
-using Brevane.Engine.Audio;
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Loot;
 
-/// <summary>Something that jumps out of an enemy, and in the end flies to the hero.</summary>
+/// <summary>Something that bounces out of an enemy, lies there, and in the end flies to the hero.</summary>
 internal sealed class DroppedLootItem : SceneComponent
 {
-    public const string Folder = "Prefabs/DroppedLoot/";
+    public const string Folder = "Prefabs/DroppedLoot/", BasePrefab = "DroppedLootItem";
 
     private const string DropSound = "LootItem_Drop", TakeSound = "LootboxOpen";
-    private const float Size = .4f, JumpSeconds = .4f, JumpHeight = .6f, FlightBend = 1.5f, ShrinksFrom = .8f;
+    private const float Size = .42f, Squashed = .75f, FadeSeconds = 1;
 
-    [Inject] private readonly Tweens _tweens = null!;
-    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
 
-    public required SceneObject Picture { get; init; }
+    private DroppedEntityBasicDropBehaviour _bounce = null!;
+    private DroppedLootItemFlyToTargetBehaviour? _flight;
+    private Func<Vector2> _target = null!;
+    private Vector2 _start, _way;
+    private float _pictureSize, _wait, _tilt, _opacity = 1;
+    private bool _fades;
 
-    public required SceneObject Shadow { get; init; }
+    public required SpriteRenderer Picture { get; init; }
 
-    public void Jump(Sprite look, Vector2 way)
+    public required SpriteRenderer Shadow { get; init; }
+
+    public required TrailRenderer Trail { get; init; }
+
+    public required DroppedEntityDropData DropData { get; init; }
+
+    public Action? Landed { get; set; }
+
+    public Action? Arrived { get; set; }
+
+    public bool HasLanded => _bounce.IsOver;
+
+    /// <param name="look">Whatever its size, it is shown as wide as all others.</param>
+    /// <param name="way">Where to, in a length of 1.</param>
+    public void Throw(Sprite look, Vector2 way)
     {
-        Picture.Get<SpriteRenderer>().Sprite = look;
-        var start = SceneObject.Position;
-        _tweens.Start(SceneObject, JumpSeconds, Move, Ease.Linear, inGameTime: true)
-            .OnEnd(() => _sounds.Play(DropSound, SceneObject.Position));
-
-        void Move(float share)
-        {
-            SceneObject.Position = start + way * share;
-            Picture.LocalPosition = new(0, Size / 2 + JumpHeight * 4 * share * (1 - share));
-        }
+        Picture.Sprite = look;
+        _pictureSize = Size * Sprite.UnitsPerCell / look.Whole.Width;
+        (_start, _way, _bounce) = (SceneObject.Position, way, new(DropData));
+        Show(height: 0, DropStep.At(DropData.Sizes, 0, without: 1));
     }
 
-    /// <summary>Flies in a bend, and ends there.</summary>
-    /// <param name="aim">May move on the way.</param>
-    public void FlyTo(Func<Vector2> aim, float seconds)
+    /// <param name="target">May move on the way.</param>
+    /// <param name="wait">Seconds until it takes off.</param>
+    public void FlyTo(Func<Vector2> target, float seconds, float bend, float wait)
     {
-        _tweens.Kill(SceneObject);
-        Shadow.IsActive = false;
-        var start = SceneObject.Position;
-        _tweens.Start(SceneObject, seconds, Move, Ease.In, inGameTime: true).OnEnd(Arrive);
+        (_target, _wait, _tilt) = (target, wait, Picture.SceneObject.LocalRotation);
+        _flight = new(SceneObject.Position, target(), seconds, bend);
+    }
 
-        void Move(float share)
-        {
-            var end = aim();
-            var bend = new Vector2(start.Y - end.Y, end.X - start.X) / 4 + new Vector2(0, FlightBend);
-            SceneObject.Position = VectorExtensions.GetPositionOnCubicBezierCurve(start, start + bend, end + bend, end, share);
-            SceneObject.LocalScale = new(Math.Min(1, (1 - share) / (1 - ShrinksFrom)));
-        }
+    /// <summary>Lays it down at once, if it still bounces.</summary>
+    public void EndBounces() => _bounce.End();
+
+    /// <summary>Lets it vanish, unless it flies already.</summary>
+    public void Dissolve() => _fades = _flight is null;
+
+    protected override void Update()
+    {
+        var seconds = (float)Time.Delta;
+        if (_fades) Fade(seconds);
+        if (!_bounce.IsOver) Bounce(seconds);
+        else if (_flight is not null && (_wait -= seconds) <= 0) Fly(_flight, seconds);
+    }
+
+    private void Bounce(float seconds)
+    {
+        var hasTouched = _bounce.Advance(seconds);
+        var place = _start + _way * _bounce.Distance;
+        if (IsWall(place)) (_start, _way) = (SceneObject.Position, Vector2.Zero);   // it drops down before it
+        else SceneObject.Position = place;
+        Picture.SceneObject.LocalRotation = DropStep.At(DropData.Turns, _bounce.Elapsed, without: 0) * (_way.X > 0 ? -1 : 1);
+        Show(_bounce.Height, DropStep.At(DropData.Sizes, _bounce.Elapsed, without: 1));
+        if (hasTouched) _sounds.PlayEvent(DropSound, SceneObject);
+        if (_bounce.IsOver) Landed?.Invoke();
+    }
+
+    private void Fly(DroppedLootItemFlyToTargetBehaviour flight, float seconds)
+    {
+        (Picture.Layer, Trail.IsEnabled) = (Layers.AboveUnits, true);
+        flight.Advance(seconds, _target());
+        SceneObject.Position = flight.Position;
+        Picture.SceneObject.LocalRotation = _tilt * (1 - flight.Upright);
+        Show(height: 0, flight.Size);
+        Shadow.SceneObject.LocalScale = new(Size * flight.ShadowSize);
+        if (flight.IsOver) Arrive();
     }
 
     private void Arrive()
     {
-        _sounds.Play(TakeSound, SceneObject.Position);
+        _sounds.PlayEvent(TakeSound, SceneObject);
+        _flight = null;
         SceneObject.Destroy();
+        Arrived?.Invoke();
     }
 
-    [Template(Folder + "DroppedLootItem")]
+    private void Fade(float seconds)
+    {
+        _opacity -= seconds / FadeSeconds;
+        Picture.Paint = Shadow.Paint = Paint.Plain.Fade(MathF.Max(0, _opacity));
+        if (_opacity <= 0) SceneObject.Destroy();
+    }
+
+    private void Show(float height, float size)
+    {
+        var flat = _bounce.IsSquashed ? Squashed : 1;
+        Picture.SceneObject.LocalPosition = new(0, height + Size / 2 * size * flat);
+        Picture.SceneObject.LocalScale = new Vector2(1 / flat, flat) * _pictureSize * size;
+        Shadow.SceneObject.LocalScale = new(Size * float.Lerp(1, DropData.ShadowMinScale, MathF.Min(height, 1)));
+    }
+
+    private bool IsWall(Vector2 place) => Scene.Physics.IsSolid((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
+
+    [Template(Folder + BasePrefab)]
     private static void Build(SceneObject item)
     {
-        var (shadow, picture) = (item.AddChild("Shadow"), item.AddChild("Picture"));
-        shadow.LocalScale = picture.LocalScale = new(Size);
-        shadow.Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows });
-        picture.Add(new SpriteRenderer { Layer = Layers.Units });
+        var (shadow, picture, trail) = (item.AddChild("Shadow"), item.AddChild("Picture"), item.AddChild("Trail", new(0, Size / 2)));
+        item.Add(new DroppedLootItem
+        {
+            Shadow = shadow.Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows }),
+            Picture = picture.Add(new SpriteRenderer { Layer = Layers.Units }),
+            Trail = trail.Add(new TrailRenderer { IsEnabled = false, Layer = Layers.Glows, Width = Size / 2, Paint = Paint.Light with { Tint = Colour.Parse("#ffd76a80") } }),
+            DropData = new()
+            {
+                Turns = [new(0, 360, .95f), new(0, 14, .4f), new(14, 0, .5f)],
+                Sizes = [new(.4f, 1, .4f)],
+            },
+        });
         item.Add(new PositionRendererSorter());
-        item.Add(new DroppedLootItem { Picture = picture, Shadow = shadow });
     }
 }

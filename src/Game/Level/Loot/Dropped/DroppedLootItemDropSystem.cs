@@ -1,8 +1,9 @@
 using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Sprites;
 using R3;
@@ -17,76 +18,123 @@ internal interface IDroppedLootItemDropSystem
 
 internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, IDisposable
 {
-    private const float SecondsOnFloor = 1.5f, FlightSeconds = .5f, SlowerEach = 1.2f, SlowestFlight = 1.5f;
-    private const float AngleBetween = MathF.PI / 10;
+    private const float DropDelay = 1.5f, LootItemsDropDegreesStep = 18, MaxTrajectoryDeviation = 2.5f;
 
-    private readonly Scene _scene;
+    private readonly ILevelContainer _floor;
     private readonly ILevelLootContainer _ledger;
     private readonly ICharactersContainer _characters;
     private readonly IHeroSafeModeProvider _safeMode;
-    private readonly ILevelGameEntitiesProvider _content;
+    private readonly DroppedLootPrefabsMapperProvider _looks;
     private readonly ArtLibrary _art;
+    private readonly IExceptionHandler _exceptions;
     private readonly Tweens _tweens;
-    private readonly List<DroppedLootItem> _onFloor = [];
+    private readonly Random _dice = new(1);   // of its own: what is seen never changes what happens
+    private readonly List<DroppedLootItem> _waiting = [], _released = [], _flying = [];
     private readonly CompositeDisposable _life = [];
 
     public DroppedLootItemDropSystem(
-        Scene scene, ILevelLootContainer ledger, ICharactersContainer characters, IHeroSafeModeProvider safeMode,
-        ILevelGameEntitiesProvider content, ArtLibrary art, Tweens tweens, SignalBus signals)
+        ILevelContainer floor, ILevelLootContainer ledger, ICharactersContainer characters, IHeroSafeModeProvider safeMode,
+        DroppedLootPrefabsMapperProvider looks, ArtLibrary art, IExceptionHandler exceptions, Tweens tweens, SignalBus signals)
     {
-        (_scene, _ledger, _characters, _safeMode) = (scene, ledger, characters, safeMode);
-        (_content, _art, _tweens) = (content, art, tweens);
-        signals.SubscribeRx<BattleRoomClearedSignal>(CollectSoon).AddTo(_life);
-        signals.SubscribeRx<EndLevelSignal>(Clear).AddTo(_life);
+        (_floor, _ledger, _characters, _safeMode) = (floor, ledger, characters, safeMode);
+        (_looks, _art, _exceptions, _tweens) = (looks, art, exceptions, tweens);
+        signals.SubscribeRx<BattleRoomClearedSignal>(() => _tweens.Start(this).Wait(DropDelay).OnEnd(Release)).AddTo(_life);
+        signals.SubscribeRx<EndLevelSignal>(Hurry).AddTo(_life);
+        signals.SubscribeRx<StartLevelSignal>(Forget).AddTo(_life);
+        signals.SubscribeRx<MoveToHubSignal>(Dissolve).AddTo(_life);
     }
 
     public void Drop(IReadOnlyList<IRewardModelLootInfo> loot, Vector2 position)
     {
         if (loot.Count == 0) return;
         _ledger.GiveDroppedLoot(loot);
-        var away = position - (_characters.HeroRx.CurrentValue?.Position ?? position - Vector2.UnitY);
-        var angle = MathF.Atan2(away.Y, away.X) - AngleBetween * (loot.Count - 1) / 2;
-        foreach (var line in loot)
-        {
-            var (y, x) = MathF.SinCos(angle);
-            Place(line, position, new(x, y));
-            angle += AngleBetween;
-        }
-        if (_safeMode.SafeMode.CurrentValue) CollectSoon();
-    }
-
-    public void Dispose() => _life.Dispose();
-
-    private void Place(IRewardModelLootInfo line, Vector2 position, Vector2 way)
-    {
-        var kind = WithoutNumbers(line.Id);
-        if (_content.GetLevelGameEntities().DroppedLootPrefabMapperModels.FirstOrDefault(row => row.Id == kind) is not { } look) return;
-        var item = _scene.Root.CreateAt<DroppedLootItem>(position, DroppedLootItem.Folder + look.PrefabName);
-        item.Jump(_art.Sprite(ItemIcons.AddressOf(look.IconPath)), way);
-        _onFloor.Add(item);
-    }
-
-    private void CollectSoon() => _tweens.Start(_scene.Root).Wait(SecondsOnFloor).OnEnd(Collect);
-
-    private void Collect()
-    {
         if (_characters.HeroRx.CurrentValue is not { } hero) return;
-        var seconds = FlightSeconds;
-        foreach (var item in _onFloor)
-        {
-            item.FlyTo(() => hero.Center, seconds);
-            seconds = MathF.Min(seconds * SlowerEach, SlowestFlight);
-        }
-        _onFloor.Clear();
-        _ledger.ShowAcquiredSoftQuantity();
+        var away = position - hero.Center;
+        var thrown = Throw(loot, position, away == Vector2.Zero ? Vector2.UnitY : away);
+        if (away is { X: <= 0, Y: <= 0 }) thrown.Reverse();   // who arrives first depends on the side
+        _waiting.AddRange(thrown);
+        if (_safeMode.SafeMode.CurrentValue && _waiting.Count == thrown.Count) Release();
     }
 
-    private void Clear()
+    public void Dispose()
     {
-        foreach (var item in _onFloor) item.SceneObject.Destroy();
-        _onFloor.Clear();
+        _life.Dispose();
+        _tweens.Kill(this);
     }
 
-    /// <summary>All levels and ranks of a thing look alike: "id.scroll.1.2" becomes "id.scroll".</summary>
-    private static string WithoutNumbers(string id) => id.TrimEnd('.', '0', '1', '2', '3', '4', '5', '6', '7', '8', '9');
+    /// <summary>They fan out, in any order.</summary>
+    private List<DroppedLootItem> Throw(IReadOnlyList<IRewardModelLootInfo> loot, Vector2 position, Vector2 middle)
+    {
+        var (lines, thrown) = (loot.ToArray(), new List<DroppedLootItem>());
+        _dice.Shuffle(lines);
+        var angle = float.RadiansToDegrees(MathF.Atan2(middle.Y, middle.X)) - (lines.Length - 1) * LootItemsDropDegreesStep / 2;
+        foreach (var line in lines)
+        {
+            if (LookOf(line.Id) is not { } look) continue;
+            var item = _floor.InteractiveObjectsContainer.CreateAt<DroppedLootItem>(position, look.Template);
+            var (y, x) = MathF.SinCos(float.DegreesToRadians(angle));
+            item.Throw(look.Picture, new(x, y));
+            (item.Landed, item.Arrived) = (TakeOffTogether, () => Arrive(item));
+            thrown.Add(item);
+            angle += LootItemsDropDegreesStep;
+        }
+        return thrown;
+    }
+
+    private (string Template, Sprite Picture)? LookOf(string loot)
+    {
+        if (_looks.GetById(loot) is { } row && ItemIcons.AddressOf(row.IconPath) is var icon && _art.HasSprite(icon))
+            return (DroppedLootItem.Folder + (row.PrefabName.Length > 0 ? row.PrefabName : DroppedLootItem.BasePrefab), _art.Sprite(icon));
+        _exceptions.Handle(new ArgumentNullException(
+            "itemIcon",
+            $"Невозможно загрузить иконку для лут-предмета! Путь: Sprites/DroppedLootItems/DroppedLootItemsImages/{loot}. Лут-предмет заспаунен не будет!"));
+        return null;
+    }
+
+    private void Release()
+    {
+        _released.AddRange(_waiting);
+        _waiting.Clear();
+        TakeOffTogether();
+    }
+
+    /// <summary>Nothing flies while something else still bounces. All throws together make one row, in which they arrive one by one.</summary>
+    private void TakeOffTogether()
+    {
+        if (_characters.HeroRx.CurrentValue is not { } hero || !_released.TrueForAll(static item => item.HasLanded)) return;
+        for (var turn = 0; turn < _released.Count; turn++)
+        {
+            var (wait, seconds) = FlightPlan.Of(turn);
+            _released[turn].FlyTo(() => hero.Center, seconds, bend: (_dice.NextSingle() * 2 - 1) * MaxTrajectoryDeviation, wait);
+        }
+        _flying.AddRange(_released);
+        _released.Clear();
+    }
+
+    private void Arrive(DroppedLootItem item)
+    {
+        _flying.Remove(item);
+        if (_flying.Count == 0) _ledger.ShowAcquiredSoftQuantity();
+    }
+
+    /// <summary>The floor ends, and what lies on it goes to the hero at once.</summary>
+    private void Hurry()
+    {
+        foreach (var item in _waiting.Concat(_released)) item.EndBounces();
+        Release();
+    }
+
+    /// <summary>What was still on the way has gone with its floor.</summary>
+    private void Forget()
+    {
+        _released.Clear();
+        _flying.Clear();
+    }
+
+    private void Dissolve()
+    {
+        foreach (var item in _waiting.Concat(_released)) item.Dissolve();
+        _waiting.Clear();
+        _released.Clear();
+    }
 }

@@ -1,0 +1,72 @@
+using System.Numerics;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.IngameTexts;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Tests.Enemies;
+
+namespace Brevane.Tarnwick.Tests.Loot;
+
+public sealed class DroppedLootTests : IDisposable
+{
+    private readonly Arena _arena = new();
+
+    [Fact]
+    public void It_bounces_twice_and_lies_until_the_battle_is_won()
+    {
+        Drop(new(3, 0), "currency.soft", "currency.hard");
+        _arena.Game.Run(seconds: 5);
+        Assert.Equal((2, 4, 0), (Lying.Count, Times("LootItem_Drop"), Times("LootboxOpen")));
+        _arena.Get<SignalBus>().Fire(new BattleRoomClearedSignal(1));
+        _arena.Game.Run(seconds: 1.4);
+        Assert.Equal(2, Lying.Count);
+        _arena.Game.Run(seconds: 1);
+        Assert.Equal((0, 2), (Lying.Count, Times("LootboxOpen")));
+        Assert.Empty(_arena.Faults);
+    }
+
+    [Fact]
+    public void The_sum_is_shown_once_after_the_last_piece_has_come()
+    {
+        _arena.Get<IHeroSafeModeProvider>().SetSafeMode(true);
+        Drop(new(3, 0), Enumerable.Repeat("currency.soft", 8).ToArray());
+        while (Lying.Count > 0)
+        {
+            Assert.Empty(Numbers);
+            _arena.Game.Step();
+        }
+        _arena.Game.Step();
+        Assert.Single(Numbers);
+    }
+
+    [Fact]
+    public void It_never_lies_inside_a_wall()
+    {
+        Drop(new(9.5f, 0), "currency.soft", "currency.soft", "currency.soft");
+        _arena.Game.Run(seconds: 3);
+        Assert.All(Lying, item => Assert.InRange(item.SceneObject.Position.X, 9, 10));
+    }
+
+    [Fact]
+    public void Without_a_picture_it_is_paid_all_the_same()
+    {
+        Drop(new(3, 0), "currency.soft.2", "no.such.thing");
+        Assert.Equal(["currency.soft.2", "no.such.thing"], _arena.Get<LevelParametersSave>().DroppedLoot.Keys.Order());
+        Assert.Single(Lying);
+    }
+
+    public void Dispose() => _arena.Dispose();
+
+    private List<DroppedLootItem> Lying => _arena.Game.Scene.Root.FindAllBelow<DroppedLootItem>();
+
+    private List<IngameTextView> Numbers => _arena.Game.Scene.Root.FindAllBelow<IngameTextView>();
+
+    private void Drop(Vector2 place, params string[] kinds) => _arena.Get<IDroppedLootItemDropSystem>()
+        .Drop([.. kinds.Select(kind => new RewardModelLootInfo(10, new CurrencyModel(kind, CurrencyType.SoftMoney)))], place);
+
+    private int Times(string sound) => _arena.Sounds.Count(played => played == sound);
+}
