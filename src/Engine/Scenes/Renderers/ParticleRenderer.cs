@@ -10,6 +10,7 @@ public sealed class ParticleRenderer(Effect? effect = null) : Renderer
     private Effect _effect = effect!;
     private PlayingEffect? _playing;
     private bool _isPlaying;
+    private Vector2 _start;
 
     /// <summary>Told when it has stopped and its last particle is gone.</summary>
     public event Action? Ended;
@@ -19,7 +20,12 @@ public sealed class ParticleRenderer(Effect? effect = null) : Renderer
 
     public bool PlaysAtOnce { get; init; } = true;
 
+    /// <summary>Whether also what has been sent goes with the object.</summary>
+    public bool CarriesAll { get; init; }
+
     public bool IsLooping => _effect.Loop;
+
+    private Matrix3x2 Carried => CarriesAll ? Matrix3x2.CreateTranslation(SceneObject.Position - _start) : Matrix3x2.Identity;
 
     // Or all sparks of a fight would fly the same way.
     private ParticleField Field => field ??= new(seed: SceneObject.InstanceId);
@@ -29,7 +35,7 @@ public sealed class ParticleRenderer(Effect? effect = null) : Renderer
         _playing?.Stop();
         var place = SceneObject.ToWorld;
         _playing = Field.Play(_effect, place.Translation, SceneObject.Rotation, MathF.Abs(SceneObject.Scale.Y));
-        _isPlaying = true;
+        (_isPlaying, _start) = (true, place.Translation);
     }
 
     /// <summary>Sends nothing more. What flies already, flies on.</summary>
@@ -60,9 +66,9 @@ public sealed class ParticleRenderer(Effect? effect = null) : Renderer
         Field.Clear();
     }
 
-    protected override void Draw(QuadList quads) => Field.Draw(quads, under: false);
+    protected override void Draw(QuadList quads) => Field.Draw(quads, under: false, Carried);
 
-    protected override void DrawUnder(QuadList quads) => Field.Draw(quads, under: true);
+    protected override void DrawUnder(QuadList quads) => Field.Draw(quads, under: true, Carried);
 
     [Inject]
     private void Find(ArtLibrary? art)

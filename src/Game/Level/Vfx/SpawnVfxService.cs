@@ -41,13 +41,14 @@ internal sealed class SpawnVfxService(Scene scene, TemplateLibrary templates, Ar
     private string TemplateOf(string vfxPath)
     {
         var template = "Vfx/Shown/" + vfxPath;
-        if (!templates.Has(template)) templates.Add(template, effect => Build(effect, vfxPath), isReused: art.Effect(vfxPath).Loop);
+        var loops = art.Effect(vfxPath).Loop;
+        if (!templates.Has(template)) templates.Add(template, effect => Build(effect, vfxPath, carriesAll: !loops), isReused: loops);
         return template;
     }
 
-    private static void Build(SceneObject effect, string name)
+    private static void Build(SceneObject effect, string name, bool carriesAll)
     {
-        effect.Add(new ParticleRenderer { EffectName = name });
+        effect.Add(new ParticleRenderer { EffectName = name, CarriesAll = carriesAll });
         effect.Add(new ParticlesVfxController { DestroyOnCompleted = true });
         effect.Add(new ParticlePositionRenderSorter { Offset = InFront });
     }

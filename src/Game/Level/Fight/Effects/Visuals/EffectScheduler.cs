@@ -13,9 +13,14 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
     {
         if (target.Object<SceneObject>() is not { } unit) return;
         var data = effect.Read<EffectData>();
-        if (data.SelfDestroyVfx || effect.Has<EffectDeathTriggerTag>())
+        if (effect.Has<EffectDeathTriggerTag>())   // a blast at a death is as large as what it strikes, and stays where it was
         {
-            ShowBursts(unit, effect);
+            foreach (var action in effect.Buffer<VfxEffectAction>()) vfx.ShowBurst(action.VfxName, unit.Position);
+            return;
+        }
+        if (data.SelfDestroyVfx)
+        {
+            foreach (var action in effect.Buffer<VfxEffectAction>()) vfx.SpawnVfx(action.VfxName, PlaceOn(unit));
             return;
         }
         if (target.Object<ShownEffects>() is not { } shown) target.Attach(shown = []);
@@ -45,13 +50,6 @@ internal sealed class EffectScheduler(ISpawnVfxService vfx)
     {
         foreach (var shown in state.VfxObjects)
             if (!shown.IsDestroyed && (!shown.IsActiveInScene || shown.Get<BaseVfxController>().IsLooping)) shown.Destroy();
-    }
-
-    private void ShowBursts(SceneObject unit, Entity effect)
-    {
-        // A blast at a death is as large as what it strikes.
-        var scale = effect.Has<EffectDeathTriggerTag>() ? 1 : PlaceOn(unit).Scale.Y;
-        foreach (var action in effect.Buffer<VfxEffectAction>()) vfx.ShowBurst(action.VfxName, unit.Position, scale: scale);
     }
 
     private static void ShowIcon(SceneObject unit, EffectData data, int count)
