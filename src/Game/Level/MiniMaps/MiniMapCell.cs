@@ -31,7 +31,8 @@ internal sealed class MiniMapCell(IRoomSpawnHelper room, Cell place)
     public string? Icon => Type switch
     {
         RoomType.Simple => "portal_room",
-        RoomType.Lootbox or RoomType.Artifact when !IsVisited => "artifact_room",
+        RoomType.Lootbox when !IsVisited => "lootbox_room",
+        RoomType.Artifact when !IsVisited => "artifact_room",
         RoomType.ItemShop when !IsUsed => "shop_room",
         RoomType.Quest when !IsUsed => "quest_room",
         RoomType.MiniBoss when !IsVisited => "boss_room",
