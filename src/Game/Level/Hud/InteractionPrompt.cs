@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.Hud;
 /// <summary>Says over a thing of the level what it is, and how the hero uses it.</summary>
 internal sealed class InteractionPrompt : SceneComponent
 {
-    private const float Margin = 8, Overlap = 10, PromptWidth = 152, PricedWidth = 220;
+    private const float Margin = 8, Overlap = 10, PromptWidth = 152, PricedWidth = 250, NoteHeight = 22;
 
     private static readonly Vector2 PanelSize = new(330, 136);
 
@@ -59,11 +59,14 @@ internal sealed class InteractionPrompt : SceneComponent
         if (usable is null) return;
         if (_prompt is not null)
         {
-            _prompt.Set("text", usable.Verb).Set("value", usable.Price);
+            _prompt.Set("text", usable.Verb).Set("args", usable.Terms);
             var element = _prompt.SceneObject.Get<Element>();
-            element.Place = element.Place with { Width = usable.Price is null ? PromptWidth : PricedWidth };
+            element.Place = element.Place with { Width = usable.Terms is null ? PromptWidth : PricedWidth };
         }
-        if (usable.Subject is { } subject) _panel.Set("text", subject + ".name").Set("detail", subject + ".description").Set("icon", usable.Icon);
+        if (usable.Subject is not { } subject) return;
+        _panel.Set("text", subject + ".name").Set("detail", subject + ".description").Set("icon", usable.Icon).Set("note", usable.Note);
+        var panel = _panel.SceneObject.Get<Element>();
+        panel.Place = panel.Place with { Height = PanelSize.Y + (usable.Note is null ? 0 : NoteHeight) };
     }
 
     /// <summary>Near the upper edge the panel takes the place of the goals, whose ends would look out from behind it.</summary>

@@ -14,8 +14,11 @@ internal sealed class InteractionArea : SceneComponent
     /// <summary>Key of what the hero would do.</summary>
     public string Verb { get; init; } = "ui.label.take";
 
-    /// <summary>What it costs, as a text with pictures. Null if it is free.</summary>
-    public string? Price { get; init; }
+    /// <summary>What belongs into these words, such as a price.</summary>
+    public string[]? Terms { get; init; }
+
+    /// <summary>Key of what the player must know before.</summary>
+    public string? Note { get; init; }
 
     /// <summary>Where the words about it stand, seen from the object.</summary>
     public Vector2 Above { get; init; } = new(0, 1);

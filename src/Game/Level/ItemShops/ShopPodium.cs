@@ -44,7 +44,9 @@ internal sealed class ShopPodium : SceneComponent
             Subject = offer.SaleItem.Id,
             Icon = icon,
             Above = new(0, 1.2f),
-            Price = $"<icon {Coin}> {offer.Price.Quantity}",
+            Verb = "ui.label.buy",
+            Terms = [$"{offer.Quantity}", $"<icon {Coin}> {offer.Price.Quantity}"],
+            Note = "ui.label.oneForVisit",
         };
         area.Used += () => Take(offer);
         _goods.Add(new Body(new() { HalfSize = new(.95f, 1.1f), IsCircle = false, IsTrigger = true, Listens = true, Owner = SceneObject }));
