@@ -230,9 +230,10 @@ string RoomType(string room) => room.Split('_')[0] switch
 // ==== Economy =======================================================================================================
 
 const double LevelsPerMission = 0.85;                                      // hero levels that the campaign pays for
-int MissionGold(int mission) => Neat(220 * Math.Pow(1.062, mission - 1));
+int MissionGold(int mission) => Neat(175 * Math.Pow(1.062, mission - 1));
 int ExpectedLevel(int mission) => (int)(2 + LevelsPerMission * (mission - 1)); // the level a mission's reward aims at
-int ChestGold(int mission) => Neat(0.05 * MissionGold(mission));           // each chest in a side room
+int Fights(int mission) => missions[Math.Min(mission, missions.Length) - 1].Floors.Sum(f => f.Fights);
+int ChestGold(int mission) => Neat(1.25 * MissionGold(mission) / Fights(mission)); // a detour pays more than a fight
 int ProgressPoint(int mission) => 10 * (mission - 1);
 
 // Chests draw one line from every slot until the stock is used up: times x what, rank, amount. The second pool then serves for good.
