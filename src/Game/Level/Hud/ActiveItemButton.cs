@@ -1,3 +1,4 @@
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Tarnwick.ItemShops;
 using Brevane.Tarnwick.Items;
@@ -10,6 +11,7 @@ namespace Brevane.Tarnwick.Hud;
 /// <summary>Uses the item that the hero carries. Not there while it carries none.</summary>
 internal sealed class ActiveItemButton : FightButton
 {
+    /// <summary>More of them are a number.</summary>
     private const uint MostPips = 3;
 
     [Inject] private readonly IPlayerActiveItemProvider _items = null!;
@@ -17,6 +19,7 @@ internal sealed class ActiveItemButton : FightButton
     [Inject] private readonly IItemUsePredicatesService _predicates = null!;
     [Inject] private readonly IItemUsingCooldownService _cooldowns = null!;
     [Inject] private readonly InputDevices _devices = null!;
+    [Inject] private readonly ArtLibrary _art = null!;
 
     private ProgressSourcePresenter _rest = null!;
     private InputAction _action = null!;
@@ -51,7 +54,8 @@ internal sealed class ActiveItemButton : FightButton
         _item = item;
         SceneObject.IsActive = item is not null;
         if (item is null) return;
-        Piece.Set("icon", ShopPodium.Icons + item.IconName);
-        SceneObject.Get<QuantityView>().SetQuantity(Math.Min(item.Quantity, MostPips));
+        var icon = ShopPodium.Icons + item.IconName;
+        Piece.Set("icon", _art.HasSprite(icon) ? icon : null).Set("count", item.Quantity > MostPips ? $"{item.Quantity}" : null);
+        SceneObject.Get<QuantityView>().SetQuantity(item.Quantity);
     }
 }

@@ -1,7 +1,6 @@
-using System.Collections;
 using Brevane.Engine.Drawing;
+using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
-using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Signals;
@@ -9,18 +8,20 @@ using R3;
 
 namespace Brevane.Tarnwick.Hud;
 
-/// <summary>Shows what the hero wears. Whoever presses an artifact reads for a while what it does.</summary>
+/// <summary>Shows what the hero wears. Whoever presses an artifact reads what it does until the next press.</summary>
 internal sealed class ArtifactsBar : SceneComponent
 {
-    private const float TimeToRead = 4;
+    /// <summary>From the fifth artifact on the cells are smaller, so that six fit.</summary>
+    private const float Cell = 56, SmallCell = 47;
+    private const int MostLarge = 4;
 
     private static readonly Rect UnderBar = new(60, 140, 330, 122);
 
     [Inject] private readonly IHeroArtifactProvider _artifacts = null!;
     [Inject] private readonly SignalBus _signals = null!;
+    [Inject] private readonly InputDevices _devices = null!;
 
     private Piece _panel = null!;
-    private Routine? _reading;
 
     public static void AddTo(SceneObject screen)
     {
@@ -33,10 +34,16 @@ internal sealed class ArtifactsBar : SceneComponent
 
     protected override void OnCreated() => _artifacts.HeroArtifactsRx.CountRx.Subscribe(_ => Present()).AddTo(this);
 
+    protected override void Update()
+    {
+        if (_devices.Mouse[MouseButton.Left].WasPressed || _devices.Touch.Touches.Any(touch => touch.Phase == TouchPhase.Began)) _panel.SceneObject.IsActive = false;
+    }
+
     private void Present()
     {
         var slots = SceneObject.Get<Listing>();
         slots.Clear();
+        slots.Cell = new(_artifacts.HeroArtifactsRx.Count > MostLarge ? SmallCell : Cell);
         foreach (var artifact in _artifacts.HeroArtifactsRx)
         {
             var slot = slots.Add().Set("icon", ArtifactStand.Pictures + artifact.IconName);
@@ -47,15 +54,7 @@ internal sealed class ArtifactsBar : SceneComponent
     private void Explain(IArtifact artifact)
     {
         _signals.Fire(new ArtifactBarClickTrigger());
-        _reading?.Stop();
-        _reading = StartRoutine(Show(artifact));
-    }
-
-    private IEnumerator Show(IArtifact artifact)
-    {
         _panel.Set("text", artifact.Id + ".name").Set("detail", artifact.Id + ".description").Set("icon", ArtifactStand.Pictures + artifact.IconName);
         _panel.SceneObject.IsActive = true;
-        yield return Wait.Seconds(TimeToRead);
-        _panel.SceneObject.IsActive = false;
     }
 }
