@@ -13,6 +13,9 @@ internal enum SaveCopy
 
 internal interface ISaveManager
 {
+    /// <summary>Whether the records are the player's. Before, they are those of a new game, and never saved.</summary>
+    bool IsLoaded { get; }
+
     bool IsCurrentlySaving { get; }
 
     /// <summary>

@@ -50,7 +50,7 @@ public static class PreparedSaves
     private static void Write(ISave[] records, IPreferences preferences)
     {
         var format = new SaveFormat(new JsonSerializerWrapper(), []);
-        preferences.Write(PrefsKeys.Game, format.Write(records.ToDictionary(save => save.Id, format.Write)));
+        preferences.Write(PrefsKeys.Game, format.Write(records));
         preferences.Write(PrefsKeys.Consent, bool.TrueString);
     }
 

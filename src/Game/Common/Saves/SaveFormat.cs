@@ -20,7 +20,7 @@ internal sealed class SaveFormat(IJsonSerializerWrapper json, IReadOnlyList<Json
 
     public string Write(ISave save) => json.Serialize(save, save.IsTypeJson ? _typed : _plain);
 
-    public string Write(IReadOnlyDictionary<string, string> saves) => json.Serialize(saves, _plain);
+    public string Write(IEnumerable<ISave> saves) => json.Serialize(saves.ToDictionary(save => save.Id, Write), _plain);
 
     public TryResult<Dictionary<string, string>> Read(string text)
     {

@@ -16,6 +16,7 @@ internal sealed class SaveInstaller : IInstaller
         services.BindAll<ISave>(typeof(SaveInstaller).Assembly, allInterfaces: true);
         services.BindAll<ISaveProvider>(typeof(SaveInstaller).Assembly, allInterfaces: true);
         services.Bind<ILevelSaveManager, LevelSaveManager>();
+        services.BindInterfaces<SavedHeroesRepair>();
         services.BindInterfaces<FixConsumableItemsNegativeAmountService>();
         services.Bind<SaveRecovery>();
         services.Bind<SaveMessages>(eager: true);

@@ -19,7 +19,7 @@ internal sealed class SaveManager : ISaveManager, IDisposable
     private readonly GameLoop _loop;
     private readonly IDisposable[] _subscriptions;
     private double _firstRequest, _lastRequest;
-    private bool _isLoaded, _isRequested, _isAtOnce, _hasFailed;
+    private bool _isRequested, _isAtOnce, _hasFailed;
 
     /// <summary>On its way to the disk, or not accepted there.</summary>
     private string? _unkept;
@@ -43,6 +43,8 @@ internal sealed class SaveManager : ISaveManager, IDisposable
         ];
     }
 
+    public bool IsLoaded { get; private set; }
+
     public bool IsCurrentlySaving => _isRequested || _unkept is not null;
 
     /// <summary>What was asked for before is still kept, but at once: later on the records say what must not be.</summary>
@@ -54,7 +56,7 @@ internal sealed class SaveManager : ISaveManager, IDisposable
 
     public void Save(bool isInstant, bool ignoreLock = false)
     {
-        if (!_isLoaded || (IsSaveLock && !ignoreLock)) return;
+        if (!IsLoaded || (IsSaveLock && !ignoreLock)) return;
         _lastRequest = _loop.RealTime.Seconds;
         if (_isRequested)
         {
@@ -67,14 +69,14 @@ internal sealed class SaveManager : ISaveManager, IDisposable
 
     public TryResult<bool> TryLoad(SaveCopy copy = SaveCopy.Newest)
     {
-        _isLoaded = _isRequested = false;
+        IsLoaded = _isRequested = false;
         var stored = copy == SaveCopy.Earlier ? _storage.TryLoadEarlier() : _storage.TryLoad();
         if ((stored.Exception ?? _reader.Fill(_saves, stored.Value, copy == SaveCopy.Mended).Exception) is { } fault) return new(fault);
 
-        _isLoaded = true;
+        IsLoaded = true;
         if (TellHandlers(stored.Value.IsFound, copy == SaveCopy.Mended) is { } failed)
         {
-            _isLoaded = _isRequested = false;
+            IsLoaded = _isRequested = false;
             return new(failed);
         }
         _signals.Fire(new SaveLoadedSignal(stored.Value.IsFound));
@@ -89,7 +91,7 @@ internal sealed class SaveManager : ISaveManager, IDisposable
         foreach (var subscription in _subscriptions) subscription.Dispose();
         if (_isRequested) _unkept = TakeText();
         if (_unkept is { } text) _storage.Save(text);
-        _isLoaded = false;
+        IsLoaded = false;
     }
 
     private async Task SaveWhenDue()
@@ -110,7 +112,7 @@ internal sealed class SaveManager : ISaveManager, IDisposable
     private string TakeText()
     {
         _isRequested = false;
-        return _format.Write(_saves.ToDictionary(save => save.Id, _format.Write));
+        return _format.Write(_saves);
     }
 
     /// <summary>All of them hear of the save, whichever fails.</summary>

@@ -40,7 +40,11 @@ internal sealed class PlayerActiveItemProvider(PlayerItemsLevelSave save)
         Tell();
     }
 
-    public void OnSaveLoaded(bool success) => Tell();
+    public void OnSaveLoaded(bool success)
+    {
+        if (save.ActiveSlotItem is { Id: null or "" } or { Quantity: 0 }) save.ActiveSlotItem = null;
+        Tell();
+    }
 
     public void Dispose() => _item.Dispose();
 

@@ -184,6 +184,24 @@ public sealed class SaveManagerTests : IDisposable
     }
 
     [Fact]
+    public void What_a_save_leaves_open_is_as_in_a_new_game_and_lists_have_no_holes()
+    {
+        _preferences.Write("Game", """
+            {
+              "PlayerStatisticSave": "{\"MaxOpenedSegmentIndex\": null, \"AvailableModes\": null}",
+              "PlayerCurrencySave": "{\"CurrencyInfos\": [null, \"\", {\"Quantity\": 5}]}",
+              "DungeonMission": "{\"DungeonMissionInfos\": null, \"StoryModeMission\": \"\"}"
+            }
+            """);
+
+        Assert.True(Saves.TryLoad().Value);
+        Assert.Empty(Get<PlayerStatisticSave>().AvailableModes);
+        Assert.Equal(5u, Assert.Single(Get<PlayerCurrencySave>().CurrencyInfos).Quantity);
+        Assert.NotNull(Get<DungeonMissionsSave>().StoryModeMission);
+        Assert.Empty(Get<DungeonMissionsSave>().DungeonMissionInfos);
+    }
+
+    [Fact]
     public void A_file_cut_off_anywhere_or_with_a_changed_byte_is_known()
     {
         var folder = Directory.CreateTempSubdirectory("tarnwick").FullName;

@@ -1,0 +1,19 @@
+using Brevane.Tarnwick.Trials;
+
+switch (args)
+{
+    case ["kill", var times]:
+        return await Killer.Run(int.Parse(times));
+    case ["wrong", var times, ..]:
+        return WrongValues.Run(int.Parse(times), firstSeed: args is [_, _, var first] ? int.Parse(first) : 1);
+    case [Victim.Command, var folder, var seed]:
+        Victim.Play(folder, int.Parse(seed));
+        return 0;
+    default:
+        Console.Error.WriteLine("""
+            What a saved game survives. Each ends with 0 if it has survived everything.
+            dotnet run --project tests/Trials -- kill 200     kills the game at random moments, at wins, level-ups and rewards
+            dotnet run --project tests/Trials -- wrong 1000   plays saves of which one value is wrong
+            """);
+        return 2;
+}
