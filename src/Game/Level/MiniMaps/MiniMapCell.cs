@@ -5,7 +5,7 @@ namespace Brevane.Tarnwick.MiniMaps;
 
 /// <summary>A room as the map shows it.</summary>
 /// <param name="place">Columns to the right and rows up from the first room.</param>
-internal sealed class MiniMapCell(IRoomSpawnHelper room, Cell place)
+internal sealed class MiniMapCell(IRoomSpawnHelper room, Cell place, bool hasBoss)
 {
     public Cell Place => place;
 
@@ -27,15 +27,17 @@ internal sealed class MiniMapCell(IRoomSpawnHelper room, Cell place)
     /// <summary>What the room was for has been done.</summary>
     public bool IsUsed { get; set; }
 
+    private bool HasGate { get; } = room.CurrentTemplate.ExitGate is not null;
+
     /// <summary>Picture of what waits there, as far as it is still worth the way.</summary>
     public string? Icon => Type switch
     {
-        RoomType.Simple => "portal_room",
+        _ when hasBoss && !IsUsed => "boss_room",
+        _ when HasGate => "portal_room",
         RoomType.Lootbox when !IsVisited => "lootbox_room",
         RoomType.Artifact when !IsVisited => "artifact_room",
         RoomType.ItemShop when !IsUsed => "shop_room",
         RoomType.Quest when !IsUsed => "quest_room",
-        RoomType.MiniBoss when !IsVisited => "boss_room",
         _ => null,
     };
 }

@@ -20,6 +20,7 @@ internal sealed class MiniMapController : IDisposable
         (_floor, _run) = (floor, run);
         signals.SubscribeRx<StartLevelSignal>(Build).AddTo(_life);
         signals.SubscribeRx<EnterInRoomSignal>(signal => { if (signal.IsEnter) Enter(signal.RoomInstanceId); }).AddTo(_life);
+        signals.SubscribeRx<BattleRoomClearedSignal>(signal => _cells.Find(cell => cell.RoomId == signal.RoomInstanceId)?.IsUsed = true).AddTo(_life);
         signals.SubscribeRx<InteractQuestObjectSignal>(_ => FinishQuestRoom()).AddTo(_life);
         signals.SubscribeRx<TakeQuestItemSignal>(_ => FinishQuestRoom()).AddTo(_life);
         run.IsAlreadyGetShopItemRx.Subscribe(_ => LookAtShops()).AddTo(_life);
@@ -54,7 +55,8 @@ internal sealed class MiniMapController : IDisposable
     /// <param name="door">The one that leads there from the room before.</param>
     private MiniMapCell Add(IRoomSpawnHelper room, MiniMapCell? before, ExitType door)
     {
-        var cell = new MiniMapCell(room, before is null ? default : before.Place + door.Outward);
+        var hasBoss = room.CurrentRoom.RoomType == RoomType.MiniBoss || (_floor.IsBossLevel && room is { IsBattle: true, CurrentTemplate.ExitGate: not null });
+        var cell = new MiniMapCell(room, before is null ? default : before.Place + door.Outward, hasBoss);
         before?.Neighbours.Add(cell);
         if (before is not null) cell.Neighbours.Add(before);
         _cells.Add(cell);

@@ -3,6 +3,7 @@ using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Ui;
 using R3;
@@ -23,6 +24,7 @@ internal sealed class MiniMapView : SceneComponent
     [Inject] private readonly InputDevices _devices = null!;
     [Inject] private readonly IMoveJoystickComponent _joystick = null!;
     [Inject] private readonly InterfaceSounds _sounds = null!;
+    [Inject] private readonly SignalBus _signals = null!;
 
     private readonly Dictionary<string, Sprite?> _icons = [];
     private SceneObject _small = null!, _large = null!;
@@ -41,19 +43,23 @@ internal sealed class MiniMapView : SceneComponent
     {
         (_current, _visited, _near) = (_art.Sprite("ui/minimap-current"), _art.Sprite("ui/minimap-visited"), _art.Sprite("ui/minimap-near"));
         _open = new InputAction(_devices).On(Key.M).On(PadButton.View);
-        _close = new InputAction(_devices).On(Key.M, Key.Escape).On(PadButton.View).On(PadButton.Menu).On(PadButton.East).On(MouseButton.Left);
+        _close = new InputAction(_devices).On(Key.M, Key.Escape, Key.J, Key.K, Key.Space).On(PadButton.View).On(PadButton.Menu).On(PadButton.East)
+            .On(PadButton.South).On(PadButton.RightTrigger).On(MouseButton.Left).On(MouseButton.Right);
         _small = AddFrame("Small", Small, PaintAroundHero);
         var button = _small.GetBelow<Panel>().SceneObject.Add<Button>();
         button.Clicked += () => Turn(isWhole: true);
         _joystick.IsDragRx.Subscribe(isWalking => button.IsEnabled = !isWalking).AddTo(this);   // whoever walks aims at what lies behind the map
         _large = AddFrame("Large", Large, PaintFloor);
+        _large.Get<Element>().Blocks = true;   // the click that closes it shoots nobody
+        _joystick.IsDragRx.Subscribe(isWalking => { if (isWalking) Close(); }).AddTo(this);
+        _signals.SubscribeRx<EnterInRoomSignal>(_ => Close()).AddTo(this);   // a fight may begin there
         Expand(false);
     }
 
     protected override void Update()
     {
         _small.IsActive = _map.Current is not null && !_large.IsActive;
-        if (_large.IsActive && (_close.WasPressed || IsTouched())) Turn(isWhole: false);
+        if (_large.IsActive && (_close.WasPressed || IsTouched())) Close();
         else if (_small.IsActive && _open.WasPressed && Time.Delta > 0) Turn(isWhole: true);
     }
 
@@ -65,6 +71,11 @@ internal sealed class MiniMapView : SceneComponent
         frame.Create(screen + "miniMap");
         frame.Create(screen + "CellsContainer").GetBelow<Artwork>().Painting = painting;
         return frame;
+    }
+
+    private void Close()
+    {
+        if (_large.IsActive) Turn(isWhole: false);
     }
 
     private void Turn(bool isWhole)

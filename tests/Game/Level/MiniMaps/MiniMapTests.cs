@@ -4,6 +4,7 @@ using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.MiniMaps;
 using Brevane.Tarnwick.Saves;
@@ -40,6 +41,25 @@ public sealed class MiniMapTests : IDisposable
     }
 
     [Fact]
+    public void A_boss_is_marked_until_he_falls_and_the_gate_where_it_stands()
+    {
+        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Read("10") });
+        game.Run(seconds: 1);
+        game.Scene.Get<Button>("_startSmMissionButton").Click();
+        game.Run(seconds: 1);
+        for (var floor = 0; floor < 9 && !game.Scene.Services.Resolve<IFloorSpawnContainer>().IsBossLevel; floor++)
+        {
+            game.Scene.Signals.Fire(EndLevelSignal.NextLevel);
+            game.Run(seconds: 1);
+        }
+        var map = game.Scene.Services.Resolve<MiniMapController>();
+        var boss = Assert.Single(map.Cells, cell => cell.Icon == "boss_room");
+        Assert.DoesNotContain(map.Cells, cell => cell.Icon == "portal_room");
+        game.Scene.Signals.Fire(new BattleRoomClearedSignal(boss.RoomId));
+        Assert.Equal("portal_room", boss.Icon);
+    }
+
+    [Fact]
     public void A_click_opens_the_map_and_the_next_one_anywhere_closes_it()
     {
         var (small, large) = (Find("Small"), Find("Large"));
@@ -56,6 +76,30 @@ public sealed class MiniMapTests : IDisposable
         Assert.Equal(4, ((SilentPlayer)_game.Scene.Services.Resolve<ISoundPlayer>()).Played.Count(sound => sound == "ClickTab"));
 
         SceneObject Find(string name) => _game.Scene.Get<MiniMapView>().SceneObject.FindChild(name)!;
+    }
+
+    [Fact]
+    public void Whoever_acts_sees_the_fight_again_and_the_click_that_closes_the_map_shoots_nobody()
+    {
+        var large = _game.Scene.Get<MiniMapView>().SceneObject.FindChild("Large")!;
+        foreach (var key in (ReadOnlySpan<Key>)[Key.D, Key.Space])
+        {
+            Tap(Key.M);
+            Assert.True(large.IsActive);
+            Tap(key);
+            Assert.False(large.IsActive);
+        }
+        Tap(Key.M);
+        _game.Input.Mouse.MoveTo(new(640, 360));
+        _game.Press(MouseButton.Left);
+        _game.Run(seconds: .1);
+        Assert.False(large.IsActive);
+        Assert.False(_game.Scene.Services.Resolve<IManualAttackButton>().IsHeld);
+        _game.Release(MouseButton.Left);
+        _game.Run(seconds: .1);
+        _game.Press(MouseButton.Left);
+        _game.Run(seconds: .1);
+        Assert.True(_game.Scene.Services.Resolve<IManualAttackButton>().IsHeld);
     }
 
     [Fact]
