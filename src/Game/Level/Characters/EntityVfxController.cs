@@ -15,7 +15,7 @@ internal sealed class EntityVfxController : SceneComponent, IEntityVfxManager
 
     public bool TryGetVfxContainerFor(VfxPoint point, [NotNullWhen(true)] out SceneObject? container)
     {
-        container = point == VfxPoint.Default ? RootVfxContainer : SceneObject.FindChild(point.ToString());
+        container = point is VfxPoint.Default or VfxPoint.Body ? RootVfxContainer : null;
         return container is not null;
     }
 

@@ -24,6 +24,7 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
     [Inject] private readonly SignalBus _signals = null!;
     [Inject] private readonly IEntityEffectManagerFactory _effectManagers = null!;
 
+    private readonly Vector2[] _muzzles = new Vector2[kind.Muzzles.Length];
     private EnemyOrder _order = null!;
     private UnitFigure _figure = null!;
 
@@ -41,8 +42,15 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
     public bool IsTriggered => !kind.IsSolid && EnemyVisualModel.EnemyType is not (EnemyType.Boss or EnemyType.MiniBoss);
 
     /// <summary>Where in the world its shots leave now.</summary>
-    public Vector2[] StartAttackPositions =>
-        [.. kind.Muzzles.Select(muzzle => Position + (_figure.Mirrored ? muzzle with { X = -muzzle.X } : muzzle))];
+    public ReadOnlySpan<Vector2> StartAttackPositions
+    {
+        get
+        {
+            var side = new Vector2(_figure.Mirrored ? -1 : 1, 1);
+            for (var index = 0; index < _muzzles.Length; index++) _muzzles[index] = Position + kind.Muzzles[index] * side;
+            return _muzzles;
+        }
+    }
 
     public IEnemyServiceModel? EnemyServiceModel => _order.Service;
 

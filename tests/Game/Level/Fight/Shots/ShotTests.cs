@@ -3,7 +3,9 @@ using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Tests.Shots;
@@ -21,6 +23,19 @@ public class ShotTests
         _fight.Run(2);
         Assert.Equal(left, _fight.Hero.Read<Health>().Value);
         Assert.Equal(left == 100, bite.Exists);
+    }
+
+    [Theory]
+    [InlineData("enemy.cultist.ammo.bullets", DamageSource.Base)]
+    [InlineData("enemy.knight.cast.area.ammo.bullets", DamageSource.Comets)]
+    public void What_comes_down_from_above_is_as_strong_as_its_caller(string row, DamageSource source)
+    {
+        var caller = new UnitCharacteristicManager();
+        caller.ReInitializeBaseStats([new(CharacteristicsType.BaseDamage, 33)]);
+        var blow = _fight.Make("archetype.ammo.fireCast.bullets", row).Attach(caller).Set(new Position(new(9, 9)));
+        _fight.Run();
+        var hit = Assert.Single(blow.Buffer<Damage>());
+        Assert.Equal((33, source), (hit.Value, hit.DamageSource));
     }
 
     [Fact]
