@@ -48,7 +48,7 @@ internal sealed class PlayerEntityService(
         safePosition = default;
         var grid = places.GetNearestGrid(grids.LevelGrids.Values, position);
         if (grid?.GetNode(position) is not { } node || (node.IsWalkable && !forForceReplace)) return false;
-        safePosition = places.GetNearestWalkableCellWorldPosition(grid, position, 1.3f);
+        safePosition = places.GetStandingPlace(grid, places.GetNearestWalkableCellWorldPosition(grid, position, 1.3f), isIgnoreTraps: false);
         return true;
     }
 

@@ -1,6 +1,10 @@
 using System.Numerics;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
 
@@ -24,6 +28,21 @@ public sealed class BehaviorTests : IDisposable
         _arena.PutHero(new(8, 8));
         _arena.Game.Run(seconds: 14);
         Assert.True(Vector2.Distance(goesHome ? Home : new(8, 8), enemy.Position) < 3.5f);
+    }
+
+    [Theory]
+    [InlineData("enemy.skeleton")]
+    [InlineData("enemy.golem")]
+    [InlineData("enemy.cultist.mage")]
+    public void Who_is_pushed_into_a_pit_climbs_out(string kind)
+    {
+        var grid = _arena.Get<ILevelGridsContainer>().LevelGrids[Arena.Room];
+        grid.Mark(new Rect(-5, -1, 3, 3), GridNodeType.Trap);
+        var enemy = _arena.Spawn(kind, Home);
+        _arena.Game.Step();
+        enemy.Entity.Set(new Position(new(-3.6f, .5f)));
+        _arena.Game.Run(seconds: 6);
+        Assert.True(grid.GetNode(enemy.Position)?.IsWalkable);
     }
 
     /// <summary>No kind has this behaviour, so one of the same needs gets it here.</summary>

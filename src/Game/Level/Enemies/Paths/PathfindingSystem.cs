@@ -29,7 +29,7 @@ internal sealed class PathfindingSystem(ILevelGridsContainer grids, IGridHelperS
     {
         var request = enemy.Read<PathfindingParams>();
         MapFor(enemy, grid, holders);
-        if (!TryFind(request, grid) && !TryFind(request with { EndPosition = StepAside(enemy, grid) }, grid))
+        if (!TryClimbOut(enemy, request.StartPosition, grid) && !TryFind(request, grid) && !TryFind(request with { EndPosition = StepAside(enemy, grid) }, grid))
         {
             enemy.LookForAWaySoon(Time.Now);
             return;
@@ -38,6 +38,15 @@ internal sealed class PathfindingSystem(ILevelGridsContainer grids, IGridHelperS
         path.Clear();
         foreach (var cell in _path) path.Add(new(cell));
         enemy.Write<PathfinderHelper>().PathIndex = path.Count - 1;
+    }
+
+    /// <summary>Whoever has been pushed into a pit or against a wall goes straight to where it can stand, since no way begins there.</summary>
+    private bool TryClimbOut(Entity enemy, Cell start, ILevelGrid grid)
+    {
+        if (CanCross(grid.GetNode(start.X, start.Y), enemy.Read<PathfindingParameters>())) return false;
+        _path.Clear();
+        _path.Add(grid.GetXy(places.GetStandingPlace(grid, enemy.WorldPosition(), isIgnoreTraps: false)));
+        return true;
     }
 
     private bool TryFind(in PathfindingParams request, ILevelGrid grid) => _finder.Find(
