@@ -28,6 +28,9 @@ public sealed record Machine
 
     public Action ToggleFullScreen { get; init; } = static () => { };
 
+    /// <summary>Whether the shop sells its packs in a test store, which takes no money.</summary>
+    public bool HasTestStore { get; init; }
+
     /// <summary>Closes the window.</summary>
     public Action Quit { get; init; } = static () => { };
 

@@ -8,10 +8,12 @@ using Brevane.Engine.Signals;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Chests;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Interactions;
@@ -75,6 +77,12 @@ internal static class Moments
             game.Scene.Get<Button>("actReward").Click();
             game.Run(seconds: 1);
         },
+        ["hub-chest"] = game => OpenChest(game, taps: 0, seconds: 1),
+        ["hub-chest-shakes"] = game => OpenChest(game, taps: 1, seconds: .7),
+        ["hub-chest-bursts"] = game => OpenChest(game, taps: 2, seconds: .1),
+        ["hub-chest-light"] = game => OpenChest(game, taps: 3, seconds: .15),
+        ["hub-chest-thing"] = game => OpenChest(game, taps: 4, seconds: .3),
+        ["hub-chest-best"] = game => OpenChest(game, taps: 8, seconds: .6),
         ["hub-gifts"] = game =>
         {
             Enter(game, seconds: 1);
@@ -145,6 +153,20 @@ internal static class Moments
     public static IEnumerable<(string Name, Action<string> Draw)> Pictures(Order order) =>
         All.Select(moment => ("moment-" + moment.Key, new Action<string>(file => Draw(order, moment.Key.StartsWith(NewGame), moment.Value, file))))
             .Concat(PageClasses.All.Where(page => page.Value != typeof(EnhancePage)).Select(page => ("page-" + page.Key, new Action<string>(file => Draw(order, isNew: false, game => Open(game, page.Value), file)))));
+
+    private static void OpenChest(GameHost game, int taps, double seconds)
+    {
+        Enter(game, seconds: 1);
+        game.Scene.Services.Resolve<IOpenChestPopupPresenter>().PresentOpenChestPopup(
+            new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox);
+        game.Run(seconds: .6);
+        for (var tap = 0; tap < taps; tap++)
+        {
+            game.Scene.Get<Button>("_clickedImage").Click();
+            if (tap + 1 < taps) game.Run(seconds: .02);
+        }
+        game.Run(seconds);
+    }
 
     private static void Open(GameHost game, Type page)
     {

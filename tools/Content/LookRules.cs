@@ -21,7 +21,7 @@ internal static class LookRules
     /// <summary>Templates that are still to be written. Who writes them takes them off this list.</summary>
     private static readonly string[] ToCome =
     [
-        "Assets/AddressedResources/Prefabs/LevelItems/", "Prefabs/Interactive/", "Assets/AddressedResources/Prefabs/UI/HubShopItems/",
+        "Assets/AddressedResources/Prefabs/LevelItems/", "Prefabs/Interactive/",
     ];
 
     public static IEnumerable<ContentRule> All { get; } =
@@ -73,8 +73,7 @@ internal static class LookRules
             .Concat(AmmoNames(content).Select(name => $"Prefabs/Ammo/{name}"))
             .Concat(level.InteractiveItemModels.Select(item => $"Assets/AddressedResources/Prefabs/LevelItems/{item.LevelPrefabName}/{item.LevelPrefabName}.prefab"))
             .Concat(level.Npc.Select(npc => $"Prefabs/Interactive/{npc.PrefabName}/{npc.PrefabName}"))
-            .Concat(CursedThings(content).Select(thing => $"Prefabs/Interactive/QuestObjects/{thing.PrefabName}"))
-            .Concat(content.Hub.HubShops.Select(offer => $"Assets/AddressedResources/Prefabs/UI/HubShopItems/Items/{offer.PrefabName}.prefab"));
+            .Concat(CursedThings(content).Select(thing => $"Prefabs/Interactive/QuestObjects/{thing.PrefabName}"));
         return wanted.Distinct().Where(path => !content.Templates.Has(path) && !ToCome.Any(path.StartsWith));
     }
 

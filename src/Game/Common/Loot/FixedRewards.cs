@@ -1,19 +1,20 @@
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Data.Models.Loot.Lootboxes;
 
 namespace Brevane.Tarnwick.Loot;
 
 /// <summary>Finds what a line of the tables stands for.</summary>
 internal static class FixedRewards
 {
-    /// <returns>Nothing for a chest: it cannot be given yet.</returns>
     public static ILootRewardModel? FindReward(this IGeneralGameEntities content, IFixRewardLootModel line) =>
         content.LootModels.FirstOrDefault(loot => loot.Id == line.LootId) switch
         {
             ICurrencyLootModel currency => new CurrencyModel(currency.Id, currency.Type),
             IHeroLootModel hero => new HeroRewardModel(hero),
             IModeLootModel mode => new ModeRewardModel(mode),
+            ILootboxModel chest => new LootboxRewardModel(chest),
             IConsumableLootModel loot => content.FindConsumable(item => item.Rank == line.Rank && item.Type == loot.Type &&
                 item.TargetItemType == loot.TargetType && item.OnlyForHeroId == loot.TargetClass),
             _ => null,

@@ -26,12 +26,7 @@ internal sealed class LootService(IBaseModelsProvider currencies, IGachaItemMode
         [.. (lootModel?.LootRewards ?? []).SelectMany(entry => Draw(entry, targetById))];
 
     public IReadOnlyList<IRewardModelLootInfo> GetLootReward(IEnumerable<ILootModel?> lootModels) =>
-    [
-        .. from loot in lootModels
-           from line in GetLootReward(loot)
-           group line by line.LootRewardModel is IEquipmentBalanceModel ? (object)line : line.Id into alike
-           select new RewardModelLootInfo((uint)alike.Sum(line => line.Quantity), alike.First().LootRewardModel),
-    ];
+        lootModels.SelectMany(loot => GetLootReward(loot)).Merge();
 
     public IRewardModelLootInfo GetCurrencyLootReward(CurrencyType currencyType, uint quantity) =>
         new RewardModelLootInfo(quantity, currencies.GetCurrencyModel(currencyType));

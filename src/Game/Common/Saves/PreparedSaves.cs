@@ -74,6 +74,7 @@ public static class PreparedSaves
     [
         new PlayerStatisticSave { IsFirstLaunch = false, MaxOpenedSegmentIndex = missionsWon + 1, DungeonPasses = missionsWon - 1 },
         new StoryModeProgressSave { CurrentStoryModeMissionId = $"mission.{missionsWon + 1:00}" },
+        new OwedRewardsSave { HasOldActs = true },   // the chests of those are long open
         Enemies(actsDone),
         Money(softMoney),
         Heroes(heroLevel),

@@ -1,5 +1,7 @@
+using Brevane.Tarnwick.Chests;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Data.Models.Loot.Lootboxes;
 using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Loot;
@@ -30,7 +32,7 @@ internal interface IActRewards
 
 internal sealed class ActRewards(
     IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IRewardPopupPresenter rewardPopup,
-    HeroProgressInitializationService heroes, IModesProvider modes, OwedRewardsSave owed, SignalBus signals) : IActRewards
+    HeroProgressInitializationService heroes, IModesProvider modes, OwedRewardsSave owed, IOpenChestPopupPresenter chests, SignalBus signals) : IActRewards
 {
     public RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward) =>
         reward.LootModel is IFixRewardLootModel line && entities.GetGeneralsGameEntities().FindReward(line) is { } model
@@ -54,7 +56,18 @@ internal sealed class ActRewards(
 
     private void Give(IReadOnlyCollection<RewardModelLootInfo> taken)
     {
-        if (taken.Count > 0) rewardPopup.PresentAndTake(taken, () => Unlock(taken));
+        RewardModelLootInfo[] others = [.. taken.Where(line => line.LootRewardModel is not ILootboxRewardModel)];
+        if (others.Length > 0) rewardPopup.PresentAndTake(others, () => Unlock(others));
+        foreach (var alike in taken.Select(line => line.LootRewardModel).OfType<ILootboxRewardModel>().GroupBy(chest => chest.LootboxModel))
+            Open(alike.Key, alike.Count());
+    }
+
+    private void Open(ILootboxModel model, int quantity)
+    {
+        var chest = new TimeLootBoxInfo { Id = model.Id, TimeLootBoxType = model.Type, LootId = model.LootPoolId };
+        if (model.Type == TimeLootBoxType.Tutorial) chests.PresentOpenChestPopup(chest, targetById: true);
+        else chests.PresentOpenChestPopup(
+            chest, model.Type == TimeLootBoxType.Common ? LootboxTypes.SoftLootbox : LootboxTypes.HardLootbox, quantity);
     }
 
     private void Unlock(IEnumerable<IRewardModelLootInfo> taken)

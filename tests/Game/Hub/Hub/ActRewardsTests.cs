@@ -2,6 +2,7 @@ using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
@@ -30,10 +31,13 @@ public sealed class ActRewardsTests : IDisposable
     {
         Reach(mission: 2);
         Click("actReward");
+        Click("_skip");   // the first chest
+        Click("_dim");
         Assert.DoesNotContain(HeroIdProvider.Selma, Heroes.AvailableHeroes);
 
         Reach(mission: 8);
-        Click("actReward");
+        _game.Scene.Root.FindAllBelow<Button>().Where(button => button.SceneObject.Name == "actReward").ElementAt(1).Click();
+        _game.Run(seconds: .5);
         Click("_dim");   // the list of what came
         Assert.Null(Get<IPopupSystem>().GetLastPopup());
 
@@ -71,16 +75,18 @@ public sealed class ActRewardsTests : IDisposable
     {
         using var old = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Middle) });
         old.Run(seconds: 1);
-        var owed = old.Scene.Services.Resolve<OwedRewardsSave>().RewardIds;
-        Assert.Equal(["progress.010", "progress.060", "progress.100"], owed);
+        var owed = old.Scene.Services.Resolve<OwedRewardsSave>();
+        owed.HasOldActs = false;   // as in a save from before there were chests
+        old.Scene.Services.Resolve<StoryModeProgressProvider>().OnSaveLoaded(true);
+        Assert.Equal(["progress.010", "progress.060", "progress.100"], owed.RewardIds);
         old.Scene.Services.Resolve<IStoryModeProgressProvider>().MoveToNextAct();
-        Assert.Contains("progress.220", owed);
+        Assert.Contains("progress.220", owed.RewardIds);
 
-        var money = old.Scene.Services.Resolve<ISoftMoneyProvider>();
-        var before = money.Quantity;
+        var (money, items) = (old.Scene.Services.Resolve<ISoftMoneyProvider>(), old.Scene.Services.Resolve<IUserInventory>());
+        var before = (money.Quantity, items.AllGachaItems.Count);
         for (var time = 0; time < 2; time++) old.Scene.Services.Resolve<IActRewards>().PayDebts();
-        Assert.Equal(before + 2500, money.Quantity);   // the player left the act without taking them
-        Assert.Contains("progress.220", owed);
+        Assert.Equal((before.Quantity + 2500, before.Count + 5), (money.Quantity, items.AllGachaItems.Count));   // a piece from each chest
+        Assert.Empty(owed.RewardIds);
     }
 
     private void Reach(int mission)

@@ -19,7 +19,11 @@ internal interface IRewardPopupPresenter
     /// <summary>Draws from several tables at once. If nothing has come, nothing is shown.</summary>
     void Present(IReadOnlyCollection<string> lootIds);
 
+    /// <summary>Gives it without a word, for those who show it in their own way.</summary>
     /// <param name="onTakeLoot">Called once the player has it, and before it is saved: what has earned it can be crossed off here.</param>
+    void Take(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null);
+
+    /// <param name="onTakeLoot">As for <see cref="Take"/>.</param>
     void PresentAndTake(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null);
 
     /// <summary>Only shows what the player has already.</summary>
@@ -35,11 +39,16 @@ internal sealed class RewardPopupPresenter(
 
     public void Present(IReadOnlyCollection<string> lootIds) => PresentAndTake(loot.GetLootReward(lootIds.Select(tables.GetLoot)));
 
-    public void PresentAndTake(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null)
+    public void Take(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null)
     {
         taking.TakeLoot(reward);
         onTakeLoot?.Invoke();
         signals.Fire(UpdateSaveSignal.Immediately);
+    }
+
+    public void PresentAndTake(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null)
+    {
+        Take(reward, onTakeLoot);
         Present(reward, () => signals.Fire(new HubPopupClosedSignal()));
     }
 

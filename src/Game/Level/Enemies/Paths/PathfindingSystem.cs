@@ -28,8 +28,8 @@ internal sealed class PathfindingSystem(ILevelGridsContainer grids, IGridHelperS
     private void Find(Entity enemy, ILevelGrid grid, IEnemiesGrid holders)
     {
         var request = enemy.Read<PathfindingParams>();
-        MapFor(enemy, grid, holders);
-        if (!TryClimbOut(enemy, request.StartPosition, grid) && !TryFind(request, grid) && !TryFind(request with { EndPosition = StepAside(enemy, grid) }, grid))
+        if (!MapFor(enemy, request.StartPosition, grid, holders)) ClimbOut(enemy, grid);
+        else if (!TryFind(request, grid) && !TryFind(request with { EndPosition = StepAside(enemy, grid) }, grid))
         {
             enemy.LookForAWaySoon(Time.Now);
             return;
@@ -41,12 +41,10 @@ internal sealed class PathfindingSystem(ILevelGridsContainer grids, IGridHelperS
     }
 
     /// <summary>Whoever has been pushed into a pit or against a wall goes straight to where it can stand, since no way begins there.</summary>
-    private bool TryClimbOut(Entity enemy, Cell start, ILevelGrid grid)
+    private void ClimbOut(Entity enemy, ILevelGrid grid)
     {
-        if (CanCross(grid.GetNode(start.X, start.Y), enemy.Read<PathfindingParameters>())) return false;
         _path.Clear();
         _path.Add(grid.GetXy(places.GetStandingPlace(grid, enemy.WorldPosition(), isIgnoreTraps: false)));
-        return true;
     }
 
     private bool TryFind(in PathfindingParams request, ILevelGrid grid) => _finder.Find(
@@ -54,14 +52,19 @@ internal sealed class PathfindingSystem(ILevelGridsContainer grids, IGridHelperS
 
     private Cell StepAside(Entity enemy, ILevelGrid grid) => places.GetNearestWalkableGridPositionByDistance(grid, enemy.WorldPosition(), Aside);
 
-    private void MapFor(Entity enemy, ILevelGrid grid, IEnemiesGrid holders)
+    /// <returns>Whether it stands where a way can begin.</returns>
+    private bool MapFor(Entity enemy, Cell start, ILevelGrid grid, IEnemiesGrid holders)
     {
         if (_isWalkable.Length < grid.Width * grid.Height) _isWalkable = new bool[grid.Width * grid.Height];
         var walker = enemy.Read<PathfindingParameters>();
         grid.MapWays(_isWalkable, walker.IsFlying, walker.IsIgnoreTraps);
+        var canBegin = IsFree(start);
         holders.CloseHeld(_isWalkable, enemy.Read<InstanceId>().Value);
-        if (enemy.Read<NearestTarget>() is not { Value.IsNull: false } target || walker.IsIgnorePlayer) return;
+        if (enemy.Read<NearestTarget>() is not { Value.IsNull: false } target || walker.IsIgnorePlayer) return canBegin;
         var under = grid.GetXy(target.CurrentPosition);
         if (grid.GetNode(under.X, under.Y) is not null) _isWalkable[under.X + under.Y * grid.Width] = false;
+        return canBegin;
+
+        bool IsFree(Cell cell) => grid.GetNode(cell.X, cell.Y) is not null && _isWalkable[cell.X + cell.Y * grid.Width];
     }
 }

@@ -1,0 +1,24 @@
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Data.Models.Loot;
+
+namespace Brevane.Tarnwick.Loot;
+
+/// <summary>What can be said of the lines of any reward.</summary>
+internal static class RewardLines
+{
+    /// <summary>Puts together what is of one kind. Pieces of equipment stay by themselves.</summary>
+    public static IReadOnlyList<IRewardModelLootInfo> Merge(this IEnumerable<IRewardModelLootInfo> lines) =>
+    [
+        .. from line in lines
+           group line by line.LootRewardModel is IEquipmentBalanceModel ? (object)line : line.Id into alike
+           select new RewardModelLootInfo((uint)alike.Sum(line => line.Quantity), alike.First().LootRewardModel),
+    ];
+
+    /// <summary>0 for what has none, as money.</summary>
+    public static int RankOf(this IRewardModelLootInfo line) => line.LootRewardModel switch
+    {
+        IEquipmentBalanceModel equipment => equipment.Rank,
+        IConsumableRewardModel consumable => consumable.ConsumableItemModel.Rank,
+        _ => 0,
+    };
+}

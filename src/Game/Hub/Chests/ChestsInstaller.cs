@@ -1,0 +1,19 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Chests;
+
+[InstalledIn(GameScenes.Hub)]
+internal sealed class ChestsInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<ILootboxPoolProvider, LootboxPoolProvider>();
+        services.Bind<ILootboxLootProvider, LootboxLootProvider>();
+        services.Bind<IOpenChestPopupPresenter, OpenChestPopupPresenter>();
+        services.Bind<IPopupRender, TimeChestOpenPopupRenderer>();
+    }
+}

@@ -1,0 +1,80 @@
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Chests;
+
+/// <summary>
+/// Opens chests for the player. What they hold is his, and saved, before he sees the first of them; one after the other then waits for his
+/// tap, and for whatever else he is being given.
+/// </summary>
+internal interface IOpenChestPopupPresenter
+{
+    /// <summary>A chest that a loot table fills.</summary>
+    /// <param name="targetById">Gives the very equipment that the table names, not any of its quality.</param>
+    /// <param name="onTakeLoot">Called once the player has it, and before it is saved: what has earned it can be crossed off here.</param>
+    void PresentOpenChestPopup(TimeLootBoxInfo chest, bool targetById = false, Action? onTakeLoot = null);
+
+    /// <summary>Chests that are filled from the pools, shown as one.</summary>
+    void PresentOpenChestPopup(TimeLootBoxInfo chest, LootboxTypes type, int quantity = 1, Action? onTakeLoot = null);
+}
+
+internal sealed class OpenChestPopupPresenter : IOpenChestPopupPresenter, IDisposable
+{
+    private readonly ILootboxLootProvider _pools;
+    private readonly ILootProvider _tables;
+    private readonly ILootService _loot;
+    private readonly IRewardPopupPresenter _rewards;
+    private readonly IPopupSystem _popups;
+    private readonly SignalBus _signals;
+    private readonly Queue<TimeChestOpenPopupConfig> _waiting = [];
+    private readonly IDisposable _subscription;
+
+    public OpenChestPopupPresenter(
+        ILootboxLootProvider pools, ILootProvider tables, ILootService loot, IRewardPopupPresenter rewards, IPopupSystem popups, SignalBus signals)
+    {
+        (_pools, _tables, _loot, _rewards, _popups, _signals) = (pools, tables, loot, rewards, popups, signals);
+        _subscription = signals.SubscribeRx<HubPopupClosedSignal>(ShowNext);
+    }
+
+    public void PresentOpenChestPopup(TimeLootBoxInfo chest, bool targetById = false, Action? onTakeLoot = null) =>
+        Present(chest.TimeLootBoxType, 1, _loot.GetLootReward(_tables.GetLoot(chest.LootId ?? ""), targetById), onTakeLoot);
+
+    public void PresentOpenChestPopup(TimeLootBoxInfo chest, LootboxTypes type, int quantity = 1, Action? onTakeLoot = null) =>
+        Present(chest.TimeLootBoxType, quantity, _pools.GetLoot(type, quantity), onTakeLoot);
+
+    public void Dispose() => _subscription.Dispose();
+
+    private void Present(TimeLootBoxType kind, int quantity, IReadOnlyList<IRewardModelLootInfo> loot, Action? onTakeLoot)
+    {
+        _rewards.Take(loot, onTakeLoot);
+        if (loot.Count == 0) return;
+        _waiting.Enqueue(new(kind, quantity, [.. loot.OrderBy(WorthOf)], () => ShowAll(loot)));
+        ShowNext();
+    }
+
+    private void ShowNext()
+    {
+        if (_popups.GetLastPopup() is TimeChestOpenPopupConfig or RewardPopupConfig) return;
+        if (_waiting.TryDequeue(out var next)) _popups.ForceShow(next);
+    }
+
+    /// <summary>At the end all of it together, unless it was only one thing.</summary>
+    private void ShowAll(IReadOnlyList<IRewardModelLootInfo> loot)
+    {
+        if (loot.Count > 1) _rewards.Present(loot, Close);
+        else Close();
+
+        void Close() => _signals.Fire(new HubPopupClosedSignal());
+    }
+
+    /// <summary>The best comes last: equipment after all else, and the higher its rank the later.</summary>
+    private static int WorthOf(IRewardModelLootInfo line) =>
+        line.RankOf() + (line.LootRewardModel is IEquipmentBalanceModel ? (int)QualityType.Legendary : 0);
+}

@@ -1,0 +1,29 @@
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Chests;
+
+/// <summary>Chests of one kind that are opened together.</summary>
+/// <param name="reward">What they hold, the best last. The player has it already.</param>
+/// <param name="onClick">Called once all of it has been seen.</param>
+internal sealed class TimeChestOpenPopupConfig(
+    TimeLootBoxType kind, int quantity, IReadOnlyList<IRewardModelLootInfo> reward, Action onClick) : IPopupConfig
+{
+    public TimeLootBoxType Kind => kind;
+
+    public int Quantity => quantity;
+
+    public IReadOnlyList<IRewardModelLootInfo> Reward => reward;
+
+    public Action OnClick => onClick;
+
+    public bool IsModal => false;
+}
+
+internal sealed class TimeChestOpenPopupRenderer : PopupRenderBase<TimeChestOpenPopupConfig>
+{
+    protected override IPopup CreatePopup(TimeChestOpenPopupConfig config, SceneObject parent, IReadOnlyList<SceneObject> hideElements) =>
+        parent.Create<TimeChestOpenPopup>(TimeChestOpenPopup.Template, config);
+}

@@ -1,0 +1,20 @@
+using Brevane.Engine.Composition;
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Scenes;
+
+namespace Brevane.Tarnwick.Shop;
+
+[InstalledIn(GameScenes.Hub)]
+internal sealed class ShopInstaller : IInstaller
+{
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IHubShopProvider, HubShopProvider>();
+        services.Bind<IFreeChestObserver, FreeChestObserver>();
+        services.Bind<IHubShopBuyService, HubShopBuyService>();
+        services.Bind<IConfirmBuyPopupPresenter, ConfirmBuyPopupPresenter>();
+        services.Bind<IStoreController, TestStore>();
+        services.Bind<IPurchaseManager, PurchaseManager>();
+    }
+}

@@ -1,0 +1,42 @@
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Shop;
+
+/// <summary>Whether the game was started with its test store.</summary>
+internal sealed record StoreSettings(bool HasTestStore);
+
+/// <summary>Where packs are sold for money.</summary>
+internal interface IStoreController
+{
+    bool IsConnected { get; }
+
+    /// <param name="onDone">Told whether it has been paid.</param>
+    void Purchase(string productId, Action<bool> onDone);
+
+    /// <summary>The player has what he paid for. Until then the store would offer it to the game again.</summary>
+    void Confirm(string productId);
+}
+
+/// <summary>Takes no money: it only asks, so that the way to the reward can be tried. Without it nothing is sold.</summary>
+internal sealed class TestStore(StoreSettings settings, IPopupSystem popups) : IStoreController
+{
+    public bool IsConnected => settings.HasTestStore;
+
+    public void Purchase(string productId, Action<bool> onDone)
+    {
+        var popup = new SimplePopupConfig();
+        popup.AddYellowText("ui.shop.test.title", fontSize: 32).AddWhiteText("ui.shop.test.text", fontSize: 32).AddIndent(50)
+            .AddRow(row => row.AddGreyButton("ui.no", () => Answer(false)).AddGreenButton("ui.yes", () => Answer(true)), spacing: 30);
+        popups.ForceShow(popup);
+
+        void Answer(bool isPaid)
+        {
+            popups.Close(popup);
+            onDone(isPaid);
+        }
+    }
+
+    public void Confirm(string productId)
+    {
+    }
+}

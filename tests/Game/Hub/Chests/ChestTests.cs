@@ -1,0 +1,109 @@
+using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Chests;
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Tests.Chests;
+
+public class ChestTests
+{
+    private readonly IPreferences _preferences = PreparedSaves.Of(PreparedGame.Hub);
+
+    [Fact]
+    public void The_first_twenty_chests_hold_what_their_pool_promises_and_then_the_next_pool_never_ends()
+    {
+        using var game = Begin();
+        var chests = game.Scene.Services.Resolve<ILootboxLootProvider>();
+        var ranks = Enumerable.Range(0, 20).SelectMany(_ => chests.GetLoot(LootboxTypes.SoftLootbox, 1))
+            .Select(line => line.LootRewardModel).OfType<IEquipmentBalanceModel>().CountBy(item => item.Rank).ToDictionary();
+        Assert.Equal((14, 6), (ranks[1], ranks[2]));
+        Assert.All(Enumerable.Range(0, 150), _ => Assert.NotEmpty(chests.GetLoot(LootboxTypes.SoftLootbox, 1)));
+        Assert.Contains(game.Scene.Services.Resolve<LootboxPoolSave>().RewardsPools, pool => pool.Id == "id.soft.lootbox.pool.2");
+    }
+
+    [Fact]
+    public void Ten_chests_give_ten_pieces_and_one_line_for_all_that_is_alike()
+    {
+        using var game = Begin();
+        var loot = game.Scene.Services.Resolve<ILootboxLootProvider>().GetLoot(LootboxTypes.HardLootbox, 10);
+        Assert.Equal(10, loot.Count(line => line.LootRewardModel is IEquipmentBalanceModel));
+        var others = loot.Where(line => line.LootRewardModel is not IEquipmentBalanceModel).Select(line => line.Id).ToList();
+        Assert.Equal(others.Distinct(), others);
+    }
+
+    [Theory]
+    [InlineData(0)]   // how often the player has tapped as the game ends
+    [InlineData(1)]
+    [InlineData(3)]
+    public void What_a_chest_holds_is_the_players_whenever_the_game_ends(int taps)
+    {
+        int before;
+        using (var game = Begin())
+        {
+            before = PiecesOf(game);
+            Open(game);
+            for (var tap = 0; tap < taps; tap++) Click(game, "_clickedImage");
+        }
+        using var next = Begin();
+        Assert.Equal(before + 1, PiecesOf(next));
+    }
+
+    [Fact]
+    public void A_second_chest_waits_for_the_first_and_for_all_that_was_in_it()
+    {
+        using var game = Begin();
+        var popups = game.Scene.Services.Resolve<IPopupSystem>();
+        Open(game);
+        Open(game);
+        var first = popups.GetLastPopup();
+        Click(game, "_skip");
+        Assert.IsNotType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
+        Click(game, "_dim");   // all of it together
+        Assert.IsType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
+        Assert.NotSame(first, popups.GetLastPopup());
+    }
+
+    [Fact]
+    public void Taps_lead_through_all_that_is_in_it_and_the_best_comes_last()
+    {
+        using var game = Begin();
+        Open(game);
+        var popups = game.Scene.Services.Resolve<IPopupSystem>();
+        var chest = Assert.IsType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
+        Assert.IsAssignableFrom<IEquipmentBalanceModel>(chest.Reward[^1].LootRewardModel);
+        for (var tap = 0; popups.GetLastPopup() == chest; tap++)
+        {
+            Assert.InRange(tap, 0, 3 * chest.Reward.Count);
+            Click(game, "_clickedImage");
+        }
+    }
+
+    private static void Open(GameHost game)
+    {
+        game.Scene.Services.Resolve<IOpenChestPopupPresenter>().PresentOpenChestPopup(
+            new() { TimeLootBoxType = TimeLootBoxType.Common }, LootboxTypes.SoftLootbox);
+        game.Run(seconds: .1);
+    }
+
+    private static void Click(GameHost game, string button)
+    {
+        game.Scene.Get<Button>(button).Click();
+        game.Run(seconds: .05);
+    }
+
+    private static int PiecesOf(GameHost game) => game.Scene.Services.Resolve<IUserInventory>().AllGachaItems.Count;
+
+    private GameHost Begin()
+    {
+        var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences });
+        game.Run(seconds: 1);
+        return game;
+    }
+}

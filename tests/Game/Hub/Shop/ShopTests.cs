@@ -1,0 +1,104 @@
+using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Shop;
+using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Tarnwick.Wallet;
+
+namespace Brevane.Tarnwick.Tests.Shop;
+
+public class ShopTests
+{
+    private readonly IPreferences _preferences = PreparedSaves.Of(PreparedGame.Middle);   // 8000 gold, 160 crystals
+
+    [Theory]
+    [InlineData(1, 2200, 0, 10)]
+    [InlineData(2, 0, 100, 1)]
+    public void A_chest_costs_what_it_says_and_a_game_that_ends_then_has_the_price_paid_and_the_chest_opened(int offer, int gold, int crystals, int pieces)
+    {
+        (uint Gold, uint Crystals, int Pieces) before;
+        using (var game = Begin<ChestsShopPage>())
+        {
+            before = Own(game);
+            Buy(game, offer);
+            Assert.Equal(before, Own(game));   // asked first
+            SayYes(game);
+            game.Step();
+        }
+        using var next = Begin<ChestsShopPage>();
+        Assert.Equal((before.Gold - gold, before.Crystals - crystals, before.Pieces + pieces), Own(next));
+    }
+
+    [Fact]
+    public void Who_cannot_pay_is_told_and_not_asked()
+    {
+        using var game = Begin<ChestsShopPage>();
+        Buy(game, offer: 3);   // 900 crystals
+        Assert.IsType<ErrorPopupConfig>(game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup());
+    }
+
+    [Fact]
+    public void The_first_chest_is_free_once_in_a_game()
+    {
+        using (var game = Begin<ChestsShopPage>())
+        {
+            var before = Own(game);
+            Click(game, game.Scene.Get<Button>("_freeBuyButton"));
+            Assert.Equal((before.Gold, before.Pieces + 1), (Own(game).Gold, Own(game).Pieces));
+        }
+        using var next = Begin<ChestsShopPage>();
+        Assert.DoesNotContain(next.Scene.Root.FindAllBelow<Button>(), button => button.SceneObject.Name == "_freeBuyButton");
+    }
+
+    [Fact]
+    public void Gold_costs_crystals_and_comes_with_its_bonus()
+    {
+        using var game = Begin<GoldShopPage>();
+        var before = Own(game);
+        Buy(game, offer: 1);
+        SayYes(game);
+        Assert.Equal((before.Gold + 1300, before.Crystals - 120), (Own(game).Gold, Own(game).Crystals));
+    }
+
+    [Theory]
+    [InlineData(false, 0)]
+    [InlineData(true, 220)]
+    public void Packs_for_money_are_sold_only_in_the_test_store(bool hasTestStore, int crystals)
+    {
+        using var game = Begin<CrystalsShopPage>(hasTestStore);
+        var before = Own(game).Crystals;
+        Buy(game, offer: 0);
+        if (hasTestStore) SayYes(game);
+        Assert.Equal(before + crystals, Own(game).Crystals);
+    }
+
+    private static (uint Gold, uint Crystals, int Pieces) Own(GameHost game) => (
+        game.Scene.Services.Resolve<ISoftMoneyProvider>().Quantity, game.Scene.Services.Resolve<IHardMoneyProvider>().Quantity,
+        game.Scene.Services.Resolve<IUserInventory>().AllGachaItems.Count);
+
+    private static void Buy(GameHost game, int offer)
+    {
+        game.Scene.Get<Listing>("_content").SceneObject.Children[offer].FindChild("_buttonBuy")!.Get<Button>().Click();
+        game.Run(seconds: .3);
+    }
+
+    private static void SayYes(GameHost game) => Click(game, game.Scene.Root.FindAllBelow<Button>().Last(button => button.Role.HasFlag(ButtonRole.Go)));
+
+    private static void Click(GameHost game, Button button)
+    {
+        button.Click();
+        game.Run(seconds: .05);
+    }
+
+    private GameHost Begin<TPage>(bool hasTestStore = false) where TPage : Page
+    {
+        var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences, HasTestStore = hasTestStore });
+        game.Run(seconds: 1);
+        game.Scene.Services.Resolve<Pages>().Open<TPage>();
+        game.Run(seconds: .3);
+        return game;
+    }
+}
