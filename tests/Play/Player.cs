@@ -28,7 +28,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null)
         [(Key.D, Vector2.UnitX), (Key.A, -Vector2.UnitX), (Key.W, Vector2.UnitY), (Key.S, -Vector2.UnitY)];
 
     /// <summary>What is pressed when a run is over.</summary>
-    private static readonly (string Button, string End)[] Ends = [("home", "fell"), ("_closeButton", "fell"), ("collectGoldButton", "won"), ("collectButton", "won")];
+    private static readonly (string Button, string End)[] Ends = [("_home", "fell"), ("collectGoldButton", "won"), ("collectButton", "won")];
 
     private static readonly Vector2[] Ways =
         [default, .. Enumerable.Range(0, 8).Select(way => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(way * MathF.PI / 4)))];

@@ -16,6 +16,8 @@ internal sealed class ActParametersValidator() : SaveValidator("ActParameters");
 
 internal sealed class ActPartyParametersValidator() : SaveValidator("ActPartyParameters");
 
+internal sealed class AdvertsSaveValidator() : SaveValidator("Adverts");
+
 internal sealed class ActionsCounterJsonSaveValidator() : SaveValidator("ActionsCounterSave");
 
 internal sealed class AdMarathonSaveValidator() : SaveValidator("AdMarathon");

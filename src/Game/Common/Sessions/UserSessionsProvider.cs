@@ -65,9 +65,13 @@ internal sealed class UserSessionsProvider(UserSessionsSave save, SignalBus sign
         UserSessionsInfo.TimeInGame = UserSessionsInfo.TimeInGame > tooMuch ? UserSessionsInfo.TimeInGame - tooMuch : TimeSpan.Zero;
     }
 
+    /// <summary>A clock that was set back makes no day count twice.</summary>
     private void CountDay()
     {
-        if (UserSessionsInfo.LastUpdate < Now.Date) UserSessionsInfo.DaysInGameCountRx.Value = ++UserSessionsInfo.DaysInGameCount;
+        if (UserSessionsInfo.LastDay < UserSessionsInfo.LastUpdate.Date) UserSessionsInfo.LastDay = UserSessionsInfo.LastUpdate.Date;
+        if (UserSessionsInfo.LastDay >= Now.Date) return;
+        UserSessionsInfo.LastDay = Now.Date;
+        UserSessionsInfo.DaysInGameCountRx.Value = ++UserSessionsInfo.DaysInGameCount;
     }
 
     private void Update()

@@ -1,5 +1,6 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Community;
+using Brevane.Tarnwick.Gifts;
 using Brevane.Tarnwick.Notifications;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Scenes;
@@ -20,6 +21,9 @@ internal static class HubScreen
     {
         screen.BuildAs("Screens/03-hub");
         screen.FindChild("CommunityButton")!.Add<CommunityButton>();
+        screen.FindChild("DailyBonusButton")!.Add<DailyBonusButton>();
+        screen.FindChild("DailyAdBonusButton")!.Add<DailyAdBonusButton>();
+        screen.FindChild("AdMarathonButton")!.Add<AdMarathonPopupButton>();
         screen.FindChild("MissionButton")!.Add<MissionButton>();
         screen.FindChild("QuestModeButton")!.Add<QuestModeButton>();
         screen.FindChild("_startSmMissionButton")!.Add<StartSmMissionButton>();

@@ -17,18 +17,18 @@ internal interface IFreeChestObserver
 
 internal sealed class FreeChestObserver(IHubEntitiesProvider entities, IActionsCounterProvider actions) : IFreeChestObserver
 {
-    private const string FreeChestKey = "ui.hero.shop.panel.chest.CommonChest.free";
+    private const string FreeChest = "ui.hero.shop.panel.chest.CommonChest";
 
     public bool FreeChestExist => entities.GetHubGameEntities().HubShops.Any(CheckFreeState);
 
-    public bool CheckFreeState(IHubShop item) => IsMeant(item) && actions.GetActionCount(FreeChestKey) == 0;
+    public bool CheckFreeState(IHubShop item) => item.Id == FreeChest && actions.GetActionCount(KeyOf(item)) == 0;
 
     public void OnBuyFreeChest(IHubShop item)
     {
-        if (IsMeant(item)) actions.IncrementActionCount(FreeChestKey);
+        if (item.Id == FreeChest) actions.IncrementActionCount(KeyOf(item));
     }
 
-    private static bool IsMeant(IHubShop item) => item.Id + ".free" == FreeChestKey;
+    private static string KeyOf(IHubShop item) => item.Id + ".free";
 }
 
 /// <summary>Marks the way to the shop while a present waits there.</summary>

@@ -60,11 +60,4 @@ public class UserSessionsProviderTests
     }
 
     private void Pass(int minutes) => _clock.Now += TimeSpan.FromMinutes(minutes);
-
-    private sealed class Clock : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; }
-
-        public override DateTimeOffset GetUtcNow() => Now;
-    }
 }

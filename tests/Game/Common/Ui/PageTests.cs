@@ -3,6 +3,7 @@ using Brevane.Engine.Composition;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Adverts;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
@@ -17,6 +18,7 @@ public class PageTests
     /// <summary>What those pages are about that no button opens.</summary>
     private static readonly Dictionary<Type, Func<Container, object>> Subjects = new()
     {
+        [typeof(AdvertPage)] = _ => (Action)(() => { }),
         [typeof(EnhancePage)] = services => services.Resolve<IUserInventory>().AllGachaItems[0],
     };
 

@@ -26,7 +26,6 @@ public class ShopTests
             Buy(game, offer);
             Assert.Equal(before, Own(game));   // asked first
             SayYes(game);
-            game.Step();
         }
         using var next = Begin<ChestsShopPage>();
         Assert.Equal((before.Gold - gold, before.Crystals - crystals, before.Pieces + pieces), Own(next));
@@ -90,7 +89,7 @@ public class ShopTests
     private static void Click(GameHost game, Button button)
     {
         button.Click();
-        game.Run(seconds: .05);
+        game.Run(seconds: .3);   // it swells first
     }
 
     private GameHost Begin<TPage>(bool hasTestStore = false) where TPage : Page

@@ -148,13 +148,4 @@ public sealed class TasksTests : IDisposable
         [.. Get<IProgressQuestsProvider>().Quests.Where(quest => quest.CurrentTask is T).Select(quest => quest.CurrentGoal!.TargetAmount)];
 
     private T Get<T>() => _game.Scene.Services.Resolve<T>();
-
-    private sealed class Clock : TimeProvider
-    {
-        public DateTimeOffset Now { get; set; }
-
-        public override TimeZoneInfo LocalTimeZone => TimeZoneInfo.Utc;
-
-        public override DateTimeOffset GetUtcNow() => Now;
-    }
 }

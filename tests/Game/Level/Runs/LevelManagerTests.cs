@@ -142,7 +142,7 @@ public sealed class LevelManagerTests : IDisposable
         Assert.Same(level, Game.Scene);   // until the player has seen what it paid
         var gold = Get<ISoftMoneyProvider>().Quantity;
         Assert.True(gold > 0);
-        Game.Scene.Get<Button>("collectGoldButton").Click();
+        Game.Scene.Get<Button>("collectButton").Click();
         Game.Run(seconds: 1);
         Assert.NotSame(level, Game.Scene);
         Assert.Equal(gold, Get<ISoftMoneyProvider>().Quantity);

@@ -90,7 +90,7 @@ public sealed class RunEndTests : IDisposable
         Fall();
         Click("_hardButton");   // 300 are asked for now
         Assert.True(IsPaused);
-        Click("_closeButton");
+        Click("_home");
         _game.Run(seconds: 1);
         Assert.Equal(GameScenes.Hub, _game.Scene.Name);
     }

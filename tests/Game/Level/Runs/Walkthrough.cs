@@ -25,7 +25,7 @@ internal static class Walkthrough
 
     public static void LeaveVictory(this GameHost game)
     {
-        game.Scene.Get<Button>("collectGoldButton").Click();
+        game.Scene.Get<Button>("collectButton").Click();
         game.Run(seconds: 2);
     }
 

@@ -9,6 +9,10 @@ internal sealed class UserSessionsInfo
     [JsonProperty]
     public DateTime LastUpdate { get; set; }
 
+    /// <summary>The last that has counted.</summary>
+    [JsonProperty]
+    public DateTime LastDay { get; set; }
+
     [JsonProperty]
     public TimeSpan TimeInGame { get; set; }
 

@@ -1,4 +1,5 @@
 using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Adverts;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Deaths;
@@ -21,6 +22,7 @@ internal sealed class DefeatPopupPresenter(
     IStageEndRewardPopupPresenter stageEnd,
     PlayerLevelSave hero,
     ICharactersContainer characters,
+    IAdsService adverts,
     IPauseService pause,
     ISoundEffectPlayer sounds,
     GameLoop loop,
@@ -39,11 +41,17 @@ internal sealed class DefeatPopupPresenter(
 
     public bool CanPay => crystals.Quantity >= Price;
 
+    /// <summary>How many crystals the price lacks.</summary>
+    public uint Missing => Price > crystals.Quantity ? Price.Value - crystals.Quantity : 0;
+
+    /// <summary>Once in a run, if there is an advert.</summary>
+    public bool CanWatch => hero.ResurrectedByAdCounter == 0 && adverts.IsLoaded;
+
     public void Present() => loop.Forget(PresentAsync());
 
     public void Resurrect()
     {
-        if (Price is not { } price || _popup is not { } popup) return;
+        if (Price is not { } price || _popup is null) return;
         if (!CanPay)
         {
             messages.ShowErrorNotEnoughCurrency();
@@ -51,11 +59,16 @@ internal sealed class DefeatPopupPresenter(
         }
         crystals.Quantity -= price;
         hero.ResurrectedByHardCounter++;
-        saves.Save(isInstant: true);
-        choice.Resurrect();
-        Close(popup);
-        pause.ResumeGame();
+        GoOn();
     }
+
+    public void Watch() => adverts.ShowRewardedVideo(isWatched =>
+    {
+        if (!isWatched) Discard();
+        if (_popup is null) return;
+        hero.ResurrectedByAdCounter++;
+        GoOn();
+    });
 
     /// <summary>The game stays paused: the scene is left behind.</summary>
     public void Discard()
@@ -74,6 +87,14 @@ internal sealed class DefeatPopupPresenter(
         _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true };
         _popup.AddElement(new DefeatPopupElement());
         popups.AddToShowQueue(_popup);
+    }
+
+    private void GoOn()
+    {
+        saves.Save(isInstant: true);
+        choice.Resurrect();
+        Close(_popup!);
+        pause.ResumeGame();
     }
 
     private void Close(SimplePopupConfig popup)

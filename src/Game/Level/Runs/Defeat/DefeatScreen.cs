@@ -11,11 +11,7 @@ internal sealed class DefeatPopupElement : IPopupElement
     private const string Template = "Prefabs/UI/LevelScene/Popups/Defeat/DefeatPopupElement";
 
     [Template(Template)]
-    private static void Build(SceneObject popup)
-    {
-        popup.BuildAs("Screens/39-defeat").AddView<DefeatScreen>();
-        popup.FindChild("AdRewardButton")!.IsActive = false;   // there are no adverts yet
-    }
+    private static void Build(SceneObject popup) => popup.BuildAs("Screens/39-defeat").AddView<DefeatScreen>();
 }
 
 internal sealed class DefeatScreen : SceneComponent
@@ -23,9 +19,10 @@ internal sealed class DefeatScreen : SceneComponent
     /// <summary>In seconds. Until then a click was still meant for an enemy.</summary>
     private const double ReactionTime = .5;
 
-    [Required] private readonly Button _closeButton = null!;
     [Required] private readonly Button _home = null!;
     [Required] private readonly Button _hardButton = null!;
+    [Required] private readonly Button _adRewardButton = null!;
+    [Required] private readonly Label _missing = null!;
     [Required] private readonly SceneObject _question = null!;
 
     [Inject] private readonly DefeatPopupPresenter _presenter = null!;
@@ -37,12 +34,15 @@ internal sealed class DefeatScreen : SceneComponent
     protected override void OnCreated()
     {
         _begin = Scene.Loop.RealTime.Seconds;
-        _closeButton.Clicked += () => Answer(_presenter.Discard);
         _home.Clicked += () => Answer(_presenter.Discard);
         _hardButton.Clicked += () => Answer(_presenter.Resurrect);
+        _adRewardButton.Clicked += () => Answer(_presenter.Watch);
         _rewards.Present(_loot.AcquiredLoot, SceneObject.FindChild("RewardGrid")!);
-        _question.IsActive = _hardButton.SceneObject.IsActive = _presenter.Price is not null;
-        _home.SceneObject.IsActive = !_question.IsActive;
+        _hardButton.SceneObject.IsActive = _presenter.Price is not null;
+        _adRewardButton.SceneObject.IsActive = _presenter.CanWatch;
+        _question.IsActive = _presenter.Price is not null || _presenter.CanWatch;
+        _missing.SceneObject.IsActive = _presenter.Missing > 0;
+        _missing.Show("ui.popup.defeat.missing", _presenter.Missing);
         var price = _presenter.CanPay ? $"{_presenter.Price}" : $"<color=#FF7A6B>{_presenter.Price}</color>";
         _hardButton.SceneObject.Get<Piece>().Set("value", $"<icon icons/currency-hard> {price}");
     }

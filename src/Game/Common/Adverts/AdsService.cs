@@ -1,0 +1,48 @@
+using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Sessions;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui;
+
+namespace Brevane.Tarnwick.Adverts;
+
+/// <summary>
+/// Shows adverts that pay the player. The game has no partner for them: a window of its own with a tip stands in. There is one in each half
+/// hour of play, or they would win every mission.
+/// </summary>
+internal interface IAdsService
+{
+    bool IsLoaded { get; }
+
+    /// <summary>How long the player has still to play until there is one.</summary>
+    TimeSpan TimeToNext { get; }
+
+    /// <param name="callback">Told true at its end, and false at once if there is none. Who closes it early hears nothing.</param>
+    void ShowRewardedVideo(Action<bool> callback);
+}
+
+internal sealed class AdsService(AdvertsSave save, IUserSessionsProvider sessions, Pages pages, SignalBus signals) : IAdsService
+{
+    private static readonly TimeSpan Rest = TimeSpan.FromMinutes(30);
+
+    public bool IsLoaded => TimeToNext == TimeSpan.Zero;
+
+    public TimeSpan TimeToNext => save.NextAt > Played ? save.NextAt - Played : TimeSpan.Zero;
+
+    private TimeSpan Played => sessions.UserSessionsInfo.TimeInGame;
+
+    public void ShowRewardedVideo(Action<bool> callback)
+    {
+        if (IsLoaded) pages.Open<AdvertPage>(() => End(callback));
+        else callback(false);
+    }
+
+    /// <summary>What it pays is kept together with the rest that follows.</summary>
+    private void End(Action<bool> callback)
+    {
+        save.Watched++;
+        save.NextAt = Played + Rest;
+        callback(true);
+        signals.Fire(UpdateSaveSignal.Immediately);
+    }
+}

@@ -1,0 +1,39 @@
+using System.Globalization;
+using Brevane.Engine.Composition;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+
+namespace Brevane.Tarnwick.Gifts;
+
+/// <summary>A button of the hub that tells how long its gift still rests, and marks itself when it is there.</summary>
+internal abstract class TimedGiftButton : SceneComponent
+{
+    private int _seconds = -1;
+
+    protected abstract TimeSpan Left { get; }
+
+    protected override void Update()
+    {
+        var seconds = (int)Math.Ceiling(Left.TotalSeconds);
+        if (seconds == _seconds) return;
+        _seconds = seconds;
+        var time = seconds == 0 ? null : TimeSpan.FromSeconds(seconds).ToString("h'h 'mm'm 'ss's'", CultureInfo.InvariantCulture);
+        SceneObject.Get<Piece>().Set("caption", seconds == 0 ? "ui.ad.hub.reward.ready" : null).Set("value", time).Set("pin", seconds == 0);
+    }
+}
+
+internal sealed class DailyAdBonusButton : TimedGiftButton
+{
+    [Inject] private readonly IDailyAdBonusService _bonus = null!;
+
+    protected override TimeSpan Left => _bonus.TimeAdBonusLeft;
+
+    protected override void OnCreated() => SceneObject.Get<Button>().Clicked += _bonus.ShowRewardAd;
+}
+
+internal sealed class AdMarathonPopupButton : TimedGiftButton
+{
+    [Inject] private readonly IAdMarathonService _marathon = null!;
+
+    protected override TimeSpan Left => _marathon.TimeLeft;
+}

@@ -1,0 +1,127 @@
+using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Gifts;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Sessions;
+using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Tarnwick.Wallet;
+
+namespace Brevane.Tarnwick.Tests.Gifts;
+
+public class GiftTests
+{
+    private readonly IPreferences _preferences = PreparedSaves.Of(PreparedGame.Hub);
+    private readonly Clock _clock = new() { Now = new(2030, 5, 1, 12, 0, 0, TimeSpan.Zero) };
+
+    [Fact]
+    public void The_gifts_of_all_days_so_far_come_at_once_and_only_once_whatever_the_clock_says()
+    {
+        using (var game = Begin())
+        {
+            PlayNextDay(game);
+            PlayNextDay(game);
+            var before = Own(game);
+            Claim(game);
+            Assert.Equal((before.Gold + 250, before.Crystals + 50), (Own(game).Gold, Own(game).Crystals));
+        }
+        _clock.Now = _clock.Now.AddDays(-2);
+        using var next = Begin();
+        _clock.Now = _clock.Now.AddDays(2);
+        next.Run(seconds: 31);
+        Assert.False(next.Scene.Services.Resolve<IDailyRewardProvider>().HaveReadyToClaimRewards);
+    }
+
+    [Fact]
+    public void On_the_seventh_day_three_chests_come_too_and_then_all_begins_anew()
+    {
+        using var game = Begin();
+        for (var day = 2; day <= 7; day++) PlayNextDay(game);
+        var gifts = game.Scene.Services.Resolve<IDailyRewardProvider>();
+        var before = Own(game).Pieces;
+        Claim(game);
+        Assert.InRange(Own(game).Pieces - before, 12, 18);   // 9 to 15, and one from each chest
+        Assert.False(gifts.HaveReadyToClaimRewards);
+        PlayNextDay(game);
+        Assert.Equal([1], gifts.Days.Where(gifts.IsReady).Select(day => day.DayIndex));
+    }
+
+    [Fact]
+    public void An_advert_pays_at_its_end_and_the_next_takes_half_an_hour_of_play()
+    {
+        using var game = Begin();
+        var (bonus, before) = (game.Scene.Services.Resolve<IDailyAdBonusService>(), Own(game).Crystals);
+        bonus.Watch();
+        game.Run(seconds: 1);
+        Press(game, "_closeButton");
+        Assert.Equal(before, Own(game).Crystals);   // left too early
+
+        Watch(game, bonus.Watch);
+        Assert.Equal(before + 25, Own(game).Crystals);
+        _clock.Now = _clock.Now.AddMinutes(10);
+        bonus.ShowRewardAd();
+        Assert.IsType<ErrorPopupConfig>(game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup());
+        game.Scene.Services.Resolve<IUserSessionsProvider>().UserSessionsInfo.TimeInGame += TimeSpan.FromMinutes(30);
+        Assert.Equal(TimeSpan.Zero, bonus.TimeAdBonusLeft);
+    }
+
+    [Fact]
+    public void Four_adverts_pay_what_was_shown_and_the_fifth_a_chest()
+    {
+        using var game = Begin();
+        var marathon = game.Scene.Services.Resolve<IAdMarathonService>();
+        var promised = marathon.GetLootList().Select(line => line.Id).ToArray();
+        Assert.Equal(4, promised.Length);
+        for (var step = 1; step <= 5; step++)
+        {
+            Assert.Equal(promised, marathon.GetLootList().Select(line => line.Id));
+            var before = Own(game).Pieces;
+            Watch(game, () => marathon.ShowRewardAd(() => { }));
+            Assert.Equal((step % 5, step == 5 ? 1 : 0), (marathon.RewardIndex, Own(game).Pieces - before));
+            game.Scene.Services.Resolve<AdvertsSave>().NextAt = default;
+        }
+        Assert.Equal(TimeSpan.FromHours(8), marathon.TimeLeft);
+        _clock.Now = _clock.Now.AddYears(-1);
+        Assert.Equal(TimeSpan.FromHours(8), marathon.TimeLeft);
+    }
+
+    private static void Watch(GameHost game, Action begin)
+    {
+        begin();
+        game.Run(seconds: 3.2);
+        Press(game, "_collectButton");
+    }
+
+    private static void Claim(GameHost game)
+    {
+        game.Scene.Services.Resolve<Pages>().Open<DailyRewardsPage>();
+        game.Run(seconds: .2);
+        Press(game, "_claimRewardButton");
+    }
+
+    private static void Press(GameHost game, string button)
+    {
+        game.Scene.Get<Button>(button).Click();
+        game.Run(seconds: .2);
+    }
+
+    private void PlayNextDay(GameHost game)
+    {
+        _clock.Now = _clock.Now.AddDays(1);
+        game.Run(seconds: 31);
+    }
+
+    private static (uint Gold, uint Crystals, int Pieces) Own(GameHost game) => (
+        game.Scene.Services.Resolve<ISoftMoneyProvider>().Quantity, game.Scene.Services.Resolve<IHardMoneyProvider>().Quantity,
+        game.Scene.Services.Resolve<IUserInventory>().AllGachaItems.Count);
+
+    private GameHost Begin()
+    {
+        var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences, Clock = _clock });
+        game.Run(seconds: 1);
+        return game;
+    }
+}
