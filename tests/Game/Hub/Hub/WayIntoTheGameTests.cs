@@ -211,7 +211,7 @@ public sealed class WayIntoTheGameTests : IDisposable
     {
         OpenHub();
         Tap(Key.Up);      // shows where the keys are: on the green button
-        Tap(Key.Left);    // to the settings
+        Tap(Key.Up);      // to the purse above it, which leads to the shop
         Tap(Key.Enter);
         Game.Run(seconds: .5);
         Assert.NotNull(Get<IPopupSystem>().GetLastPopup());
@@ -220,9 +220,9 @@ public sealed class WayIntoTheGameTests : IDisposable
         Game.Run(seconds: .5);
         Assert.Null(Get<IPopupSystem>().GetLastPopup());
 
-        Game.Input.Pad.Press(PadButton.Right);
+        Game.Input.Pad.Press(PadButton.Down);
         Game.Step();
-        Game.Input.Pad.Release(PadButton.Right);
+        Game.Input.Pad.Release(PadButton.Down);
         Game.Input.Pad.Press(PadButton.South);
         Game.Run(seconds: .5);
         Assert.Equal(GameScenes.Level, Game.Scene.Name);
