@@ -113,6 +113,20 @@ internal static class Moments
         },
         ["battle"] = game => Click(game, "_startSmMissionButton"),
         ["fight"] = Fight,
+        ["fight-touch"] = game =>
+        {
+            Fight(game);
+            game.Input.Touch.Press(0, new(150, 560));
+            game.Input.Touch.Move(0, new(190, 540));
+            game.Run(seconds: .3);
+        },
+        ["fight-pad"] = game =>
+        {
+            Fight(game);
+            game.Input.Pad.IsConnected = true;
+            game.Input.Pad.Tilt(new(.6f, .2f), default);
+            game.Run(seconds: .3);
+        },
         ["crowd"] = Crowd,
         ["behind"] = Behind,
         ["effects"] = Effects,
