@@ -50,6 +50,8 @@ sealed class Book
         public string About { get; set; } = "";
         public double Seconds { get; set; } = 12;
         public double Loudness { get; set; } = -38;
+        /// <summary>Whether its highest tones are worth their room.</summary>
+        public bool Fine { get; set; }
         public string[] Layers { get; set; } = [];
         public string Finish { get; set; } = "";
     }
@@ -64,6 +66,9 @@ sealed class Book
     /// <summary>The loop that joins a piece in danger, or null.</summary>
     public string? DangerOf(string loop) =>
         Tunes.GetValueOrDefault(loop)?.Players.Values.Any(player => player.InDanger) == true ? loop + Danger : null;
+
+    /// <summary>Whether a loop is kept at the full rate.</summary>
+    public bool IsFine(string loop) => Tunes.GetValueOrDefault(loop)?.Fine ?? Beds.GetValueOrDefault(loop)?.Fine ?? false;
 
     public static Book Read(string folder)
     {

@@ -25,18 +25,20 @@ static class Dsp
 
     public static float Smooth(double u) => (float)(u * u * (3 - 2 * u));
 
-    static readonly double[] HalfBand = [.. Enumerable.Range(-24, 49).Select(k =>
-        (k == 0 ? .475 : Math.Sin(Math.PI * k * .475) / (Math.PI * k)) * (.5 + .5 * Math.Cos(Math.PI * k / 25)))];
+    static readonly float[] HalfBand = [.. Enumerable.Range(-24, 49).Select(k =>
+        (float)((k == 0 ? .475 : Math.Sin(Math.PI * k * .475) / (Math.PI * k)) * (.5 + .5 * Math.Cos(Math.PI * k / 25))))];
 
-    /// <summary>The same sound with half as many samples, for small previews.</summary>
+    /// <summary>The same sound with half as many samples. What is above a quarter of the rate is lost.</summary>
     public static float[] Half(float[] x)
     {
         var half = new float[x.Length / 2];
+        float[] round = [.. x[^24..], .. x, .. x[..25]];   // a loop goes on where it began
         for (var i = 0; i < half.Length; i++)
         {
-            double sum = 0;
-            for (var k = 0; k < 49; k++) sum += x[(2 * i + k - 24 + x.Length) % x.Length] * HalfBand[k];
-            half[i] = (float)sum;
+            var near = round.AsSpan(2 * i, HalfBand.Length);
+            var sum = 0f;
+            for (var k = 0; k < near.Length; k++) sum += near[k] * HalfBand[k];
+            half[i] = sum;
         }
         return half;
     }

@@ -12,6 +12,8 @@ sealed class Tune
     public string Scale { get; set; } = "c d e f g a b";
     public bool Loop { get; set; } = true;
     public double Loudness { get; set; } = -20;
+    /// <summary>Whether it is listened to without anything else, so that its highest tones are worth their room, too.</summary>
+    public bool Fine { get; set; }
     /// <summary>Loudness of those who play in danger only. They get a loop of their own, bar for bar with the others.</summary>
     public double Danger { get; set; } = -26;
     public double Room { get; set; } = 1.5;
@@ -143,8 +145,7 @@ sealed class Tune
 
     /// <summary>Plays the piece. A loop carries what still sounds at its end over to its beginning.</summary>
     /// <param name="inDanger">only those who join in danger, or only the others</param>
-    /// <param name="solo">gets every player's own track</param>
-    public float[][] Render(string name, bool inDanger = false, Action<string, float[][]>? solo = null)
+    public float[][] Render(string name, bool inDanger = false)
     {
         var players = Players.Where(player => player.Value.InDanger == inDanger).ToArray();
         var beat = 60 / Tempo;
@@ -161,15 +162,20 @@ sealed class Tune
         float[][] mix = [new float[total], new float[total]], far = [new float[total], new float[total]];
         for (var t = 0; t < tracks.Length; t++)
         {
-            var (id, player) = players[t];
-            solo?.Invoke(id, tracks[t]);
+            var player = players[t].Value;
             var sent = Dsp.Gain(player.Room);
+            double level = Dsp.Gain(player.Gain) * 1.414, angle = (player.Pan + 1) * Math.PI / 4;
+            float[] sides = [(float)(Math.Cos(angle) * level), (float)(Math.Sin(angle) * level)];
             for (var side = 0; side < 2; side++)
+            {
+                var track = tracks[t][Math.Min(side, tracks[t].Length - 1)];
                 for (var i = 0; i < total; i++)
                 {
-                    mix[side][i] += tracks[t][side][i];
-                    far[side][i] += tracks[t][side][i] * sent;
+                    var x = track[i] * sides[side];
+                    mix[side][i] += x;
+                    far[side][i] += x * sent;
                 }
+            }
         }
         var room = new Room(Room, 1.9, .7);
         Svf airL = new(), airR = new();
@@ -189,9 +195,7 @@ sealed class Tune
 
     float[][] Track(Player player, Note[] notes, double beat, int total, Rng rng)
     {
-        float[][] track = [new float[total], new float[total]];
-        double gain = Dsp.Gain(player.Gain), angle = (player.Pan + 1) * Math.PI / 4;
-        float[] sides = [(float)(Math.Cos(angle) * 1.414 * gain), (float)(Math.Sin(angle) * 1.414 * gain)];
+        float[][] track = player.Plays is "strings" or "choir" ? [new float[total], new float[total]] : [new float[total]];   // only a section is wide
         var middle = notes.Length == 0 ? 0 : notes.Average(n => n.Key);
         var last = 0.0;
         foreach (var note in notes)
@@ -205,11 +209,8 @@ sealed class Tune
             last = note.Beat + note.Beats;
             var sound = Brevane.Sound.Players.Play(player.Plays, note.Key, note.Beats * beat, loud, tied, ref rng);
             var at = Math.Max(0, (int)((note.Beat * beat + slip) * Dsp.Rate));
-            for (var side = 0; side < 2; side++)
-            {
-                var from = sound[Math.Min(side, sound.Length - 1)];
-                for (var i = 0; i < from.Length && at + i < total; i++) track[side][at + i] += from[i] * sides[side];
-            }
+            for (var side = 0; side < track.Length; side++)
+                for (var i = 0; i < sound[side].Length && at + i < total; i++) track[side][at + i] += sound[side][i];
         }
         foreach (var side in track) Brevane.Sound.Players.Body(player.Plays, side);
         return track;

@@ -10,22 +10,37 @@ internal sealed class QoaReader
     private static readonly int[] Values = MakeValues();
 
     private readonly short[] _frame = new short[FrameLength * MostChannels];
+    private readonly Doubler _doubler = new();
     private readonly int[] _past = new int[4], _weights = new int[4];
 
     private byte[] _file = [];
     private int _channels, _length, _at, _inFrame;
-    private bool _loops;
+    private bool _loops, _isHalfRate;
 
     public void Open(byte[] file, bool loops)
     {
         (_file, _loops, _at) = (file, loops, 0);
         _length = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(4));
         _channels = file[8];
+        _isHalfRate = (file[9] << 16 | file[10] << 8 | file[11]) == Mixer.Rate / 2;
+        _doubler.Clear();
         if (_channels is < 1 or > MostChannels || _length <= 0) throw new InvalidDataException($"A sound of {_channels} channels and {_length} samples.");
     }
 
     /// <summary>Gives the next sample of both sides, or false at the end. A loop has none.</summary>
     public bool Read(out float left, out float right)
+    {
+        if (!_isHalfRate) return ReadKept(out left, out right);
+        if (!_doubler.IsBetween)
+        {
+            if (!ReadKept(out left, out right)) return false;
+            _doubler.Add(left, right);
+        }
+        _doubler.Read(out left, out right);
+        return true;
+    }
+
+    private bool ReadKept(out float left, out float right)
     {
         (left, right) = (0, 0);
         if (_at == _length)

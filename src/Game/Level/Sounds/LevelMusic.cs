@@ -1,5 +1,8 @@
 using Brevane.Engine.Audio;
+using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Pausing;
@@ -9,7 +12,10 @@ using R3;
 
 namespace Brevane.Tarnwick.Sounds;
 
-/// <summary>Chooses the music by the look of the floor, and while a boss lives by that. It knows a fight, and steps back in a pause.</summary>
+/// <summary>
+/// Chooses the music by the look of the floor, and while a boss lives by that. It rises in a fight, against a boss when that is nearly
+/// beaten, and steps back in a pause.
+/// </summary>
 internal sealed class LevelMusic(
     ISoundPlayer sounds,
     SignalBus signals,
@@ -17,13 +23,28 @@ internal sealed class LevelMusic(
     ILevelProgressProvider progress,
     IDungeonMissionsProvider missions,
     IStoryModeProgressProvider story,
-    IPauseService pause) : IInitializable, IDisposable
+    IPauseService pause,
+    EntityManager entities) : IInitializable, IDisposable
 {
-    private const string Boss = "Boss";
-    private const float VolumeInPause = .5f;
+    private const string Boss = "Boss", LastHalls = "Royal";
+    private const int LastAct = 4;
+    private const float VolumeInPause = .5f, NearlyBeaten = 1 / 3f;
 
     private readonly CompositeDisposable _life = [];
-    private bool _isFight;
+    private readonly Query _bosses = Query.All<BossTag, Health>().In(entities);
+    private bool _isFight, _isBossFight;
+
+    /// <summary>Gardens of later acts have pieces of their own. The last floors of the last act remember the halls that it began in.</summary>
+    private string Usual
+    {
+        get
+        {
+            var environment = missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? "";
+            if (story.CurrentAct >= LastAct && floor.IsLastFloor) return LastHalls;
+            var look = EnvironmentLook.Of(environment, story.CurrentAct);
+            return look is { Environment: LevelEnvironment.Garden, FromAct: > 0 } ? $"{look.Tiles}{look.FromAct}" : look.Tiles;
+        }
+    }
 
     public void Initialize()
     {
@@ -31,6 +52,7 @@ internal sealed class LevelMusic(
         signals.SubscribeRx<EnterInRoomSignal>(Enter).AddTo(_life);
         signals.SubscribeRx<BattleRoomClearedSignal>(_ => PlayUsual()).AddTo(_life);
         pause.IsPaused.Subscribe(_ => Tell()).AddTo(_life);
+        Observable.EveryUpdate().Where(_ => _isBossFight).Subscribe(_ => Tell()).AddTo(_life);
     }
 
     public void Dispose()
@@ -41,22 +63,30 @@ internal sealed class LevelMusic(
 
     private void PlayUsual()
     {
-        _isFight = false;
+        _isFight = _isBossFight = false;
         Tell();
-        sounds.Surroundings = EnvironmentLook.Of(missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? "", story.CurrentAct).Tiles;
+        sounds.Surroundings = Usual;
     }
 
     private void Tell()
     {
         var isPaused = pause.IsPaused.Value;
-        (sounds.IsTense, sounds.LoopVolume) = (_isFight && !isPaused, isPaused ? VolumeInPause : 1);
+        (sounds.IsTense, sounds.LoopVolume) = (_isFight && !isPaused && (!_isBossFight || IsBossNearlyBeaten()), isPaused ? VolumeInPause : 1);
+    }
+
+    private bool IsBossNearlyBeaten()
+    {
+        foreach (var boss in _bosses)
+            if (boss.Read<Health>() is var health && health.Value < health.Max * NearlyBeaten) return true;
+        return false;
     }
 
     private void Enter(EnterInRoomSignal signal)
     {
         if (!signal.IsEnter || floor.FindRoom(signal.RoomInstanceId) is not { IsBattle: true } room || progress.IsClearedRoom(room.InstanceId)) return;
         _isFight = true;
+        _isBossFight = floor.IsBossLevel || room.CurrentRoom.RoomType == RoomType.MiniBoss;
         Tell();
-        if (floor.IsBossLevel || room.CurrentRoom.RoomType == RoomType.MiniBoss) sounds.Surroundings = Boss;
+        if (_isBossFight) sounds.Surroundings = Boss;
     }
 }

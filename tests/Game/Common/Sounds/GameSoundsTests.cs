@@ -1,4 +1,5 @@
 using Brevane.Engine.Audio;
+using Brevane.Engine.Ecs;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
@@ -118,6 +119,37 @@ public sealed class GameSoundsTests : IDisposable
         _game.Press(Key.Q);
         _game.Run(seconds: .1);
         Assert.Single(_device.Played, "NotReady");
+    }
+
+    [Fact]
+    public void The_music_of_a_boss_rises_when_it_is_nearly_beaten()
+    {
+        using var game = Begin(mission: 10, _device);
+        game.Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Set(new Health(1_000_000));
+        for (var floor = 0; floor < 5 && !game.Get<IFloorSpawnContainer>().IsBossLevel; floor++)
+        {
+            game.BeatAll();
+            game.Touch(game.Scene.Get<ExitGate>());
+            game.Run(seconds: 1);
+        }
+        game.Enter(game.Get<IFloorSpawnContainer>().Rooms.Single(room => room.IsBattle));
+        game.Run(seconds: 1);
+        Assert.Equal(("Boss", false), (_device.Surroundings, _device.IsTense));
+        foreach (var boss in Query.All<BossTag, Health>().In(game.Scene.World.Entities))
+            boss.Set(boss.Read<Health>() with { Value = boss.Read<Health>().Max * .3f });
+        game.Run(seconds: .1);
+        Assert.True(_device.IsTense);
+    }
+
+    [Theory]
+    [InlineData(12, "Garden")]
+    [InlineData(25, "Garden3")]
+    [InlineData(36, "Royal")]
+    [InlineData(37, "Garden4")]
+    public void Each_act_has_music_of_its_own(int mission, string place)
+    {
+        using var game = Begin(mission, _device);
+        Assert.Equal(place, _device.Surroundings);
     }
 
     [Fact]

@@ -83,7 +83,7 @@ public sealed class SoundPlayerTests
         _sounds.Play("LevelAmbientPlay");
         Assert.Equal(castle, _mixer.Playing);
         _sounds.Surroundings = "Boss";
-        Assert.Equal(["boss.loop.qoa"], _mixer.Playing);
+        Assert.Equal(["boss.loop.qoa", "boss.danger.loop.qoa"], _mixer.Playing);
         _sounds.Surroundings = "Tavern";   // has none of its own
         Assert.Equal(castle, _mixer.Playing);
     }
@@ -93,6 +93,9 @@ public sealed class SoundPlayerTests
     [InlineData("Deep")]
     [InlineData("Royal")]
     [InlineData("Garden")]
+    [InlineData("Garden3")]
+    [InlineData("Garden4")]
+    [InlineData("Boss")]
     public void Danger_joins_the_music_in_time_and_leaves_it_as_it_was(string place)
     {
         var calm = new SoundPlayerTests();
