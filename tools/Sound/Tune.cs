@@ -196,8 +196,9 @@ sealed class Tune
     float[][] Track(Player player, Note[] notes, double beat, int total, Rng rng)
     {
         float[][] track = player.Plays is "strings" or "choir" ? [new float[total], new float[total]] : [new float[total]];   // only a section is wide
+        var played = new Dictionary<(int Key, double Beats, double Force, bool Tied, int Take), float[][]>();
         var middle = notes.Length == 0 ? 0 : notes.Average(n => n.Key);
-        var last = 0.0;
+        var (last, turn) = (0.0, 0);
         foreach (var note in notes)
         {
             // Nobody plays like a clock: phrases of four bars swell and sink, high notes lean forward, every hand is a little late or early.
@@ -207,10 +208,15 @@ sealed class Tune
             var loud = Math.Clamp(note.Loud * phrase * lean * rng.Spread(.07) * .78, .05, 1.1);
             var tied = Math.Abs(note.Beat - last) < .01;
             last = note.Beat + note.Beats;
-            var sound = Brevane.Sound.Players.Play(player.Plays, note.Key, note.Beats * beat, loud, tied, ref rng);
+            // What comes again and again is played three times and then in turn: nobody hears it, and it spares a third of the work.
+            var force = Math.Max(1, Math.Round(loud * 8)) / 8;
+            var strike = (note.Key, note.Beats, force, tied, turn++ % 3);
+            if (!played.TryGetValue(strike, out var sound))
+                played[strike] = sound = Brevane.Sound.Players.Play(player.Plays, note.Key, note.Beats * beat, force, tied, ref rng);
+            var share = (float)(loud / force);
             var at = Math.Max(0, (int)((note.Beat * beat + slip) * Dsp.Rate));
             for (var side = 0; side < track.Length; side++)
-                for (var i = 0; i < sound[side].Length && at + i < total; i++) track[side][at + i] += sound[side][i];
+                for (var i = 0; i < sound[side].Length && at + i < total; i++) track[side][at + i] += sound[side][i] * share;
         }
         foreach (var side in track) Brevane.Sound.Players.Body(player.Plays, side);
         return track;
