@@ -10,6 +10,7 @@ using Brevane.Tarnwick.Disposal;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Settings;
