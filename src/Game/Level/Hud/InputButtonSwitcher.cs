@@ -12,10 +12,11 @@ internal sealed class InputButtonSwitcher : SceneComponent
 
     protected override void OnCreated() => _interactions.CurrentRx.Subscribe(Switch).AddTo(this);
 
-    private void Switch(InteractionArea? usable)
+    private void Switch(InteractionArea? near)
     {
-        SceneObject.FindChild("ManualAttackButton")!.IsActive = usable is null;
-        SceneObject.FindChild("InteractButton")!.IsActive = usable is not null;
-        if (usable is not null) _attack.Release();
+        var isUsable = near?.Verb is not null;
+        SceneObject.FindChild("ManualAttackButton")!.IsActive = !isUsable;
+        SceneObject.FindChild("InteractButton")!.IsActive = isUsable;
+        if (isUsable) _attack.Release();
     }
 }

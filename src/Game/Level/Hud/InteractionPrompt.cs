@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.Hud;
 /// <summary>Says over a thing of the level what it is, and how the hero uses it.</summary>
 internal sealed class InteractionPrompt : SceneComponent
 {
-    private const float Margin = 8, Overlap = 10, PromptWidth = 152, PricedWidth = 250, NoteHeight = 22;
+    private const float Margin = 8, Overlap = 10, PromptWidth = 152, PricedWidth = 250, NoteHeight = 22, PlainHeight = 92;
 
     private static readonly Vector2 PanelSize = new(330, 136);
 
@@ -35,7 +35,7 @@ internal sealed class InteractionPrompt : SceneComponent
     protected override void LateUpdate()
     {
         if (_usable is null) return;
-        if (_prompt is null) PutOver(_panel, _place);
+        if (_prompt is not { SceneObject.IsActive: true }) PutOver(_panel, _place);
         else
         {
             // The prompt stands on the thing, and the panel on the prompt.
@@ -54,8 +54,8 @@ internal sealed class InteractionPrompt : SceneComponent
     {
         _usable = usable;
         _goals.Alpha = 1;
-        _panel.SceneObject.IsActive = usable?.Subject is not null;
-        if (_prompt is not null) _prompt.SceneObject.IsActive = usable is not null;
+        _panel.SceneObject.IsActive = (usable?.Subject ?? usable?.Text) is not null;
+        if (_prompt is not null) _prompt.SceneObject.IsActive = usable?.Verb is not null;
         if (usable is null) return;
         if (_prompt is not null)
         {
@@ -63,10 +63,15 @@ internal sealed class InteractionPrompt : SceneComponent
             var element = _prompt.SceneObject.Get<Element>();
             element.Place = element.Place with { Width = usable.Terms is null ? PromptWidth : PricedWidth };
         }
-        if (usable.Subject is not { } subject) return;
-        _panel.Set("text", subject + ".name").Set("detail", subject + ".description").Set("icon", usable.Icon).Set("note", usable.Note);
-        var panel = _panel.SceneObject.Get<Element>();
-        panel.Place = panel.Place with { Height = PanelSize.Y + (usable.Note is null ? 0 : NoteHeight) };
+        Tell(usable);
+    }
+
+    private void Tell(InteractionArea usable)
+    {
+        var (subject, panel) = (usable.Subject, _panel.SceneObject.Get<Element>());
+        _panel.Set("text", subject is null ? null : subject + ".name").Set("detail", subject is null ? usable.Text : subject + ".description")
+            .Set("icon", usable.Icon).Set("note", usable.Note);
+        panel.Place = panel.Place with { Height = subject is null ? PlainHeight : PanelSize.Y + (usable.Note is null ? 0 : NoteHeight) };
     }
 
     /// <summary>Near the upper edge the panel takes the place of the goals, whose ends would look out from behind it.</summary>

@@ -8,11 +8,14 @@ internal sealed class InteractionArea : SceneComponent
 {
     [Inject] private readonly ICurrentInteractiveObjectContainer _current = null!;
 
+    /// <summary>Told when the hero comes.</summary>
+    public event Action? Entered;
+
     /// <summary>Told when the player uses it.</summary>
     public event Action? Used;
 
-    /// <summary>Key of what the hero would do.</summary>
-    public string Verb { get; init; } = "ui.label.take";
+    /// <summary>Key of what the hero would do. Null for what is only read.</summary>
+    public string? Verb { get; init; } = "ui.label.take";
 
     /// <summary>What belongs into these words, such as a price.</summary>
     public string[]? Terms { get; init; }
@@ -22,6 +25,9 @@ internal sealed class InteractionArea : SceneComponent
 
     /// <summary>Where the words about it stand, seen from the object.</summary>
     public Vector2 Above { get; init; } = new(0, 1);
+
+    /// <summary>Key of a text without name and picture.</summary>
+    public string? Text { get; set; }
 
     /// <summary>What is told of it: its texts are this key with ".name" and ".description".</summary>
     public string? Subject { get; set; }
@@ -38,6 +44,7 @@ internal sealed class InteractionArea : SceneComponent
     private void Touch(Contact contact)
     {
         if (!contact.IsOfHero()) return;
+        if (contact.Phase == ContactPhase.Enter) Entered?.Invoke();
         if (contact.Phase == ContactPhase.Exit) _current.Leave(this);
         else if (contact.Phase == ContactPhase.Enter || _current.CurrentRx.CurrentValue is null) _current.Enter(this);
     }

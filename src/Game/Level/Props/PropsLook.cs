@@ -15,6 +15,9 @@ internal sealed record PropsLook(
 
     private const string Folder = "Prefabs/Environment/";
 
+    /// <summary>Can be read.</summary>
+    public const string Plate = Folder + "Props/Props1X1/InfoPlate";
+
     public static readonly Dictionary<string, PropsLook> All = ((PropsLook[])
     [
         new(Folder + "Props/Props1X1/Box_1", PropsSize.Props1X1, Wood),
@@ -63,6 +66,7 @@ internal sealed record PropsLook(
         new(Folder + "Props/PropsOnWall/TorchTavern", PropsSize.None, Lamp: LampKind.Torch),
         new(Folder + "Props/Props1X1/Planter", PropsSize.Props1X1, Clay, Home: PropsHome.Garden),
         new(Folder + "Props/Props1X1/Pumpkins", PropsSize.Props1X1, Clay, Home: PropsHome.Garden),
+        new(Plate, PropsSize.Props1X1, Home: PropsHome.WhereNamed),
         .. WhereNamed(PropsSize.Props1X1, "Cake", "Coal_heap", "Watering_can", "Rune_stone", "Banner_stand", "Gravestone", "Grave_sword",
             "Crystals", "Vitrine", "Gilded_vase", "Harp"),
         .. WhereNamed(PropsSize.Props1X2, "Burnt_tree", "Fire_idol", "Guardian", "Standing_stone", "Crystal_spire"),

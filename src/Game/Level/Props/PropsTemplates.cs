@@ -1,6 +1,7 @@
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Props;
@@ -35,6 +36,7 @@ internal static class PropsTemplates
                 break;
             default:
                 AddFurniture(props, look);
+                if (look.Path == PropsLook.Plate) InfoPlate.AddTo(props.AddChild("Text"));
                 break;
         }
     }
