@@ -4,6 +4,7 @@ using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.HeroGrowth;
+using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Saves.Run;
@@ -14,6 +15,7 @@ namespace Brevane.Tarnwick.Artifacts;
 /// <summary>Puts stands with artifacts into the rooms beside the way. When the run goes on, they show what they showed.</summary>
 internal sealed class ArtifactFillService(
     IArtifactManager manager,
+    ItemChangeQuestion question,
     IHeroArtifactProvider worn,
     ILevelGameEntitiesProvider content,
     IUserHeroesProvider heroes,
@@ -44,7 +46,11 @@ internal sealed class ArtifactFillService(
         if (run.FindLootBox(place) is not { } record) return;
         _offered.Add(record.Id!);
         if (record.IsActive) stand.Artifact = Models.FirstOrDefault(artifact => artifact.Id == record.Id);
-        stand.Used += artifact => Take(artifact, stand, record);
+        stand.Used += artifact =>
+        {
+            if (manager.CanTakeArtifact(artifact)) Take(artifact, stand, record);
+            else question.Ask(() => Take(artifact, stand, record));
+        };
     }
 
     /// <summary>Each artifact is offered once.</summary>

@@ -3,6 +3,7 @@ using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Interactions;
+using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Artifacts;
 
@@ -12,6 +13,7 @@ internal sealed class ArtifactStand : SceneComponent
     public const string Template = "Prefabs/Interactive/Stand/Stand", Pictures = "Sprites/Items/Artifacts/";
 
     [Inject] private readonly ArtLibrary _art = null!;
+    [Inject] private readonly SignalBus _signals = null!;
 
     private IArtifact? _artifact;
 
@@ -36,7 +38,12 @@ internal sealed class ArtifactStand : SceneComponent
         }
     }
 
-    protected override void OnCreated() => Place.Get<InteractionArea>().Used += () => Used?.Invoke(_artifact!);
+    protected override void OnCreated()
+    {
+        var area = Place.Get<InteractionArea>();
+        area.Entered += () => _signals.Fire(new CanTakeArtifactSignal());
+        area.Used += () => Used?.Invoke(_artifact!);
+    }
 
     [Template(Template)]
     private static void Build(SceneObject stand)

@@ -1,5 +1,6 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
+using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.ItemShops;
 using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.Saves.Records;
@@ -54,7 +55,8 @@ internal sealed class ActiveItemButton : FightButton
         _item = item;
         SceneObject.IsActive = item is not null;
         if (item is null) return;
-        var icon = ShopPodium.Icons + item.IconName;
+        var isArtifact = item.Id?.StartsWith("artifact.", StringComparison.Ordinal) ?? false;
+        var icon = (isArtifact ? ArtifactStand.Pictures : ShopPodium.Icons) + item.IconName;
         Piece.Set("icon", _art.HasSprite(icon) ? icon : null).Set("count", item.Quantity > MostPips ? $"{item.Quantity}" : null);
         SceneObject.Get<QuantityView>().SetQuantity(item.Quantity);
     }

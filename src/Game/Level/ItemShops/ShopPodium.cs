@@ -4,7 +4,6 @@ using Brevane.Tarnwick.Data.Models.Shop;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Items;
-using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -20,9 +19,8 @@ internal sealed class ShopPodium : SceneComponent
 
     [Inject] private readonly IItemShopService _shop = null!;
     [Inject] private readonly IPlayerActiveItemProvider _items = null!;
-    [Inject] private readonly IPopupSystem _popups = null!;
+    [Inject] private readonly ItemChangeQuestion _question = null!;
     [Inject] private readonly IBasePopupsPresenter _messages = null!;
-    [Inject] private readonly IPauseService _pause = null!;
     [Inject] private readonly ArtLibrary _art = null!;
 
     private IReadOnlyList<ShopPodium> _all = [];
@@ -80,22 +78,8 @@ internal sealed class ShopPodium : SceneComponent
 
     private void Take(IShopItemModel offer)
     {
-        if (_items.ActiveSlotItemRx.CurrentValue is { } carried && carried.Id != offer.SaleItem.Id) Ask(offer);
+        if (_items.ActiveSlotItemRx.CurrentValue is { } carried && carried.Id != offer.SaleItem.Id) _question.Ask(() => Buy(offer));
         else Buy(offer);
-    }
-
-    /// <summary>What the hero carries would be lost.</summary>
-    private void Ask(IShopItemModel offer)
-    {
-        _pause.PauseGame();
-        var popup = new SimplePopupConfig { OnCloseCallback = _pause.ResumeGame };
-        popup.AddYellowText("ui.popup.levelShop.confirm.title", fontSize: 32).AddWhiteText("ui.popup.levelShop.confirm", fontSize: 32).AddIndent(50)
-            .AddRow(row => row.AddGreyButton("ui.no", () => _popups.Close(popup)).AddGreenButton("ui.yes", () =>
-            {
-                _popups.Close(popup);
-                Buy(offer);
-            }), spacing: 30);
-        _popups.AddToShowQueue(popup);
     }
 
     private void Buy(IShopItemModel offer)

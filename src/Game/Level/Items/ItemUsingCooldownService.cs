@@ -2,6 +2,7 @@ using System.Collections;
 using Brevane.Engine.Loop;
 using Brevane.Engine.Reactive;
 using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models.Items;
 using R3;
 
 namespace Brevane.Tarnwick.Items;
@@ -9,7 +10,7 @@ namespace Brevane.Tarnwick.Items;
 /// <summary>Knows how long each item still rests after its use, in game time.</summary>
 internal interface IItemUsingCooldownService
 {
-    /// <summary>The seconds left, exactly 0 once the item can be used again. Null for an item that nobody sells.</summary>
+    /// <summary>The seconds left, exactly 0 once the item can be used again. Null for an item that one gets nowhere.</summary>
     ReadOnlyReactiveProperty<float>? TryGetItemCooldown(string itemId);
 
     void RunCooldown(string itemId);
@@ -17,8 +18,9 @@ internal interface IItemUsingCooldownService
 
 internal sealed class ItemUsingCooldownService(ILevelGameEntitiesProvider content, GameLoop loop) : IItemUsingCooldownService, IDisposable
 {
-    private readonly Dictionary<string, Cooldown> _cooldowns = content.GetShopGameEntities().ShopItemModels
-        .ToDictionary(offer => offer.SaleItem.Id, offer => new Cooldown(offer.SaleItem.Cooldown));
+    private readonly Dictionary<string, Cooldown> _cooldowns = content.GetShopGameEntities().ShopItemModels.Select(offer => offer.SaleItem)
+        .Concat(content.GetLevelGameEntities().ArtifactModels.OfType<IActivatableArtifact>().Select(artifact => artifact.ItemModel))
+        .ToDictionary(item => item.Id, item => new Cooldown(item.Cooldown));
 
     public ReadOnlyReactiveProperty<float>? TryGetItemCooldown(string itemId) => _cooldowns.GetValueOrDefault(itemId)?.Left;
 

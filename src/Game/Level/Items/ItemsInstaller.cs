@@ -9,6 +9,7 @@ internal sealed class ItemsInstaller : IInstaller
     {
         services.Bind<IItemUsingCooldownService, ItemUsingCooldownService>();
         services.Bind<IItemUsePredicatesService, ItemUsePredicatesService>();
+        services.Bind<ItemChangeQuestion>();
         services.Bind<IItemUseService, ItemUseService>();
     }
 }
