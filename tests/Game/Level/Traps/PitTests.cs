@@ -2,6 +2,8 @@ using System.Numerics;
 using Brevane.Engine.Input;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
@@ -47,12 +49,38 @@ public class PitTests
         Assert.True(room.Place.Y > pit.Position.Y + pit.HalfSize.Y);
     }
 
-    private static void Build(HeroInRoom game, string name)
+    [Fact]
+    public void Who_walks_into_a_pit_that_lets_him_falls_is_hurt_and_comes_to_himself_beside_it()
+    {
+        using var room = new HeroInRoom();
+        var model = room.Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().TrapModels.First(trap => trap.TrapType == TrapType.DeepTrap);
+        var hall = Build(room, "Start_Hall");
+        var pit = hall.SpawnPosition + new Vector2(9, 5);
+        DeepTrapController.Dig(hall, [new(new(9, 5), TrapType.DeepTrap, DeepTrapType.Single)], "Sprites/Environment/Castle/Tilemap/DeepTraps", model);
+        room.Get<ILevelGridsContainer>().LevelGrids[hall.InstanceId].Mark(pit, new(1, 1), GridNodeType.Trap, isWalkable: true);
+        room.Hero.SceneObject.Position = pit - new Vector2(2.5f, 0);
+        var health = room.Hero.Entity.Read<Health>().Value;
+        room.Game.Press(Key.D);
+        room.Game.Run(seconds: .8);
+        Assert.True(room.Hero.SceneObject.LocalScale.X < .5f);
+        room.Game.Release(Key.D);
+        room.Game.Run(seconds: 3);
+        Assert.Equal(.95f, room.Hero.Entity.Read<Health>().Value / health, .01f);
+        Assert.Equal(Vector2.One, room.Hero.SceneObject.LocalScale);
+        Assert.True(Vector2.Distance(room.Place, pit) > .8f);
+        var place = room.Place;
+        room.Game.Press(Key.A);
+        room.Game.Run(seconds: .3);
+        Assert.True(room.Place.X < place.X - .5f);
+    }
+
+    private static IRoomSpawnHelper Build(HeroInRoom game, string name)
     {
         var plan = new FloorPlan();
         plan.Rooms.Add(new RoomJoiner(plan, game.Get<RoomTemplates>(), new Random(1)).PlaceFirst(new RoomModel(name, name, RoomType.Battle), party: null));
         game.Get<ILevelGridsContainer>().Clear();
         game.Get<FloorBuilder>().Build(plan, LevelEnvironment.Castle);
         game.Game.Run(seconds: .1);
+        return plan.Rooms[0];
     }
 }
