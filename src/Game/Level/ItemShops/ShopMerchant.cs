@@ -10,6 +10,6 @@ internal static class ShopMerchant
     private static void Build(SceneObject merchant)
     {
         UnitFigure.AddTo(merchant, Template, [new("Idle", "Idle", "idle")]);
-        merchant.Add(new Body(new() { HalfSize = new(.4f, .3f), IsCircle = false, Owner = merchant }));
+        merchant.Add(new Body(new() { HalfSize = new(.65f, .45f), IsCircle = false, Owner = merchant }));
     }
 }
