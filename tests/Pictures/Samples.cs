@@ -27,11 +27,11 @@ internal static class Samples
             foreach (var (button, number) in (ReadOnlySpan<(string, string)>)[("InventoryButton", "3"), ("MissionButton", "2")])
                 screen.Find<Piece>(button).Set("pin", true).Set("number", number);
             foreach (var points in (ReadOnlySpan<int>)[0, 10, 40, 60, 80, 100, 120])
-                screen.Put("_contentTransform", "mark", 222 + points * 7.6f, 112, 56).Set("value", points).SetState("reached", points <= 80);
+                screen.Put("_contentTransform", "mark", points * 7.6f, 112, 56).Set("value", points).SetState("reached", points <= 80);
             foreach (var reward in (string[])["10|chest-common|claimed", "40|crown|claimed", "60|chest-common|ready", "80|map|claimed", "100|chest-rare", "120|scroll-weapon"])
             {
                 var (points, size) = (int.Parse(reward.Split('|')[0]), reward.Contains("00|") || reward.StartsWith("40") ? 84 : 68);
-                var piece = screen.Put("_contentTransform", "actReward", 250 + points * 7.6f - size / 2, 106 - size, size);
+                var piece = screen.Put("_contentTransform", "actReward", 28 + points * 7.6f - size / 2, 106 - size, size);
                 piece.Set("icon", reward.Contains("crown") ? "ui/selma" : "icons/" + reward.Split('|')[1]).Set("pin", reward.Contains("ready"));
                 if (reward.Split('|') is [_, _, var state]) piece.SetState(state);
             }

@@ -19,8 +19,8 @@ public class ScrollArea(ElementKit kit) : Mask
     /// <summary>How much more there is than it can show.</summary>
     public Vector2 Rest => new(RestOf(Extent.X - Room.X), RestOf(Extent.Y - Room.Y));
 
-    /// <summary>The size of all that is in it.</summary>
-    protected Vector2 Extent { get; set; }
+    /// <summary>The size of all that is in it. Lists find it by themselves.</summary>
+    public Vector2 Extent { get; set; }
 
     protected override bool Cuts => Rest != Vector2.Zero;
 

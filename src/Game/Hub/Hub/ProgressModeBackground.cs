@@ -18,7 +18,8 @@ internal sealed class ProgressModeBackground : SceneComponent
     private void Show(int act)
     {
         var acts = _entities.GetHubGameEntities().ProgressModeBackgroundModels;
-        if (acts.Count == 0) return;
-        _background.Backdrop = Path.GetFileNameWithoutExtension(acts[Math.Clamp(act - 1, 0, acts.Count - 1)].StorySpriteName);
+        // An act without a picture of its own keeps that of the one before.
+        if (acts.Where(row => row.ActIndex <= act).MaxBy(row => row.ActIndex) is { } row)
+            _background.Backdrop = Path.GetFileNameWithoutExtension(row.StorySpriteName);
     }
 }

@@ -10,10 +10,14 @@ namespace Brevane.Tarnwick.Hub;
 /// <summary>The way through the act as a line, with a mark at each threshold and the player's own place on it.</summary>
 internal sealed class StoryModeScreenController : SceneComponent
 {
-    private const float LineStart = 250, LineLength = 1000, LineMiddle = 140, LastMark = .95f;
+    private const float LineStart = 28, LineMiddle = 140, LineBeyond = 50, LeastLength = 950;
+
+    /// <summary>Between the two thresholds that lie nearest to each other.</summary>
+    private const float RewardStep = 200;
+
     private const float AboveLine = 34, SmallReward = 68, BigReward = 84;
 
-    [Required] private readonly Element _contentTransform = null!;
+    [Required] private readonly ScrollArea _contentTransform = null!;
     [Required] private readonly Bar _progressLineTransform = null!;
     [Required] private readonly Element _current = null!;
     [Required] private readonly Label _act = null!;
@@ -24,6 +28,8 @@ internal sealed class StoryModeScreenController : SceneComponent
     [Inject] private readonly ILocalizationProvider _texts = null!;
 
     private readonly List<SceneObject> _marks = [];
+
+    private float _length;
 
     private bool IsActCompleted => _progress.IsActComplectedRx.CurrentValue;
 
@@ -43,15 +49,21 @@ internal sealed class StoryModeScreenController : SceneComponent
     {
         if (mission is null) return;
         var reached = IsActCompleted ? _progress.MaxActProgressPoint : mission.Progress;
+        var span = Math.Max(1, _progress.MaxActProgressPoint - _progress.StartActProgressPoint);
+        _length = MathF.Max(LeastLength, RewardStep * span / Math.Max(1, _progress.MinActProgressStep));
+        var line = _progressLineTransform.Place;
+        _progressLineTransform.Place = line with { Width = _length + LineBeyond };
+        _contentTransform.Extent = new(LineStart + _length + LineBeyond + LineStart, 0);
         _act.Write($"{_texts.Get("ui.label.act")} {mission.Act}");
-        _progressLineTransform.Value = ShareOf(reached);
+        _progressLineTransform.Value = ShareOf(reached) * _length / (_length + LineBeyond);
         foreach (var mark in _marks) mark.Destroy();
         _marks.Clear();
         foreach (var threshold in _progress.ActProgressRewards.Select(reward => reward.ProgressRequired).Prepend(_progress.StartActProgressPoint))
             AddMark(threshold, isReached: threshold <= reached);
         foreach (var reward in _progress.ActProgressRewards) AddReward(reward);
         _current.SceneObject.IndexInParent = int.MaxValue;
-        Put(_current, mission.Progress);
+        Put(_current, reached);
+        _contentTransform.ScrollTo(new(PlaceOf(reached) - _contentTransform.Place.Width / 2, 0));
     }
 
     private void AddMark(int threshold, bool isReached)
@@ -70,7 +82,7 @@ internal sealed class StoryModeScreenController : SceneComponent
         picture.Get<Piece>().Set("icon", _rewards.IconOf(reward)).Set("pin", isReady)
             .SetState("ready", isReady).SetState("claimed", _progress.IsClaimed(reward.Id));
         picture.Get<Element>().Place = new(
-            LineStart + LineLength * ShareOf(reward.ProgressRequired) - size / 2, LineMiddle - AboveLine - size, size, size);
+            PlaceOf(reward.ProgressRequired) - size / 2, LineMiddle - AboveLine - size, size, size);
         picture.Get<Button>().IsInteractable = isReady;
         picture.Get<Button>().Clicked += () => Take([reward]);
         _marks.Add(picture);
@@ -83,8 +95,10 @@ internal sealed class StoryModeScreenController : SceneComponent
     }
 
     private void Put(Element element, int progress) =>
-        element.Place = Rect.Around(new(LineStart + LineLength * ShareOf(progress), LineMiddle), element.Place.Width, element.Place.Height);
+        element.Place = Rect.Around(new(PlaceOf(progress), LineMiddle), element.Place.Width, element.Place.Height);
+
+    private float PlaceOf(int progress) => LineStart + _length * ShareOf(progress);
 
     private float ShareOf(int progress) =>
-        LastMark * (progress - _progress.StartActProgressPoint) / Math.Max(1, _progress.MaxActProgressPoint - _progress.StartActProgressPoint);
+        (progress - _progress.StartActProgressPoint) / (float)Math.Max(1, _progress.MaxActProgressPoint - _progress.StartActProgressPoint);
 }
