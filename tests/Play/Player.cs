@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.HeroGrowth;
+using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
@@ -87,6 +88,39 @@ internal sealed class Player(GameHost game, Action? afterStep = null)
         while (levels.CanLevelUp(Get<HeroesSaveContainer>().Active.HeroId)) Click("_levelUpButton");
         Click("backButton");
     }
+
+    /// <summary>Puts on the best of what he has found, takes apart what is no better, and enhances what he wears.</summary>
+    public void Dress()
+    {
+        var hero = Get<HeroesSaveContainer>().Active.HeroId;
+        Click("InventoryButton");
+        while (FindSlot(item => IsBetter(item, hero)) is { } better)
+        {
+            better.Button.Click();
+            Click("_equipButton");
+        }
+        foreach (var worn in game.Scene.Root.FindAllBelow<GachaSlot>().Where(slot => slot.SceneObject.Name.StartsWith("_gachaSlots.")).ToArray())
+            for (; worn.HasNotification; Click("_enhanceButton")) worn.Button.Click();
+        Click("SelectItemTypeButton.Breakdown");
+        foreach (var slot in game.Scene.Get<ItemList>().Slots.Where(slot => IsFor((GachaItemInfo)slot.GachaItemInfo!, hero))) slot.Button.Click();
+        if (game.Scene.Get<Button>("breakdownButton").IsInteractable)
+        {
+            Click("breakdownButton");
+            game.Scene.Root.FindAllBelow<Button>().Last().Click();   // yes
+            Wait();
+            Click("_dim");
+        }
+        Click("backButton");
+    }
+
+    /// <summary>The list begins with the best of each kind.</summary>
+    private GachaSlot? FindSlot(Func<GachaItemInfo, bool> isWanted) =>
+        game.Scene.Get<ItemList>().Slots.FirstOrDefault(slot => slot.GachaItemInfo is GachaItemInfo item && isWanted(item));
+
+    private bool IsBetter(GachaItemInfo item, string hero) => !item.IsEquipped && IsFor(item, hero) &&
+        (EquipController.PlaceOf(item, Get<IHeroEquipService>().CurrentHeroEquipment(hero)).Old is not { } old || (item.Rank, item.Level).CompareTo((old.Rank, old.Level)) > 0);
+
+    private static bool IsFor(GachaItemInfo item, string hero) => string.IsNullOrEmpty(item.OnlyForHeroId) || item.OnlyForHeroId == hero;
 
     /// <summary>Turns the pages of the heroes' book to the one he wants, if the player has her.</summary>
     public void Choose(string heroId)

@@ -33,6 +33,7 @@ for (var run = 1; run <= runs; run++)
     {
         if (Option("--hero") is { } hero) player.Choose("player." + hero);
         player.Grow();
+        player.Dress();
     }
     for (var clicks = 0; clicks < 3 && game.Scene.Name == GameScenes.Hub; clicks++) player.Click("_startSmMissionButton");   // it opens acts, too
     if (game.Scene.Name != GameScenes.Level)

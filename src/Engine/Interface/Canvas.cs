@@ -31,6 +31,9 @@ public sealed class Canvas : Element
     /// <summary>Whether the player chooses by keys or a pad now.</summary>
     public bool IsFocusShown => _focus.IsShown;
 
+    /// <summary>Lets keys and pads go on from a control, when the one that they have pressed is about to vanish.</summary>
+    public void MoveFocus(Control control) => _focus.GoTo(control);
+
     /// <summary>The layer of the interface that it is drawn on.</summary>
     public int Layer { get; set; } = 100;
 

@@ -45,6 +45,12 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         else if (IsShown && IsLost) Show();
     }
 
+    /// <summary>Goes on from another control, if the player chooses by keys or a pad.</summary>
+    public void GoTo(Control control)
+    {
+        if (IsShown) _control = control;
+    }
+
     public void Draw(QuadList quads)
     {
         if (!IsShown || _control is not { IsDestroyed: false } control || !control.SceneObject.IsActiveInScene) return;

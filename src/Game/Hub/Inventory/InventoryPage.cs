@@ -36,7 +36,7 @@ internal sealed class InventoryPage(
             Select(slot.GachaItemInfo!);
         };
         _description = _itemDescriptionContainer.AddView<ItemDescription>();
-        _description.Closed += () => ShowSelected(null);
+        _description.Closed += Unselect;
         _description.Equip += item =>
         {
             places.Equip(item, _wearer.HeroId);
@@ -76,6 +76,13 @@ internal sealed class InventoryPage(
         _description.Show(item);
         ShowSelected(item);
         tutorials.SimpleTriggerListener(new SimpleTriggerParameters("GachaItemClick"));
+    }
+
+    /// <summary>Who chooses by keys goes on from the item, since the buttons beside it are gone.</summary>
+    private void Unselect()
+    {
+        if (_items.Slots.FirstOrDefault(slot => slot.IsSelected) is { } slot) SceneObject.FindAbove<Canvas>()!.MoveFocus(slot.Button);
+        ShowSelected(null);
     }
 
     private void ShowSelected(IInventoryItem? item)

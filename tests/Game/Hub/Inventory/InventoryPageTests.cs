@@ -1,3 +1,4 @@
+using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models;
@@ -94,6 +95,30 @@ public sealed class InventoryPageTests : IDisposable
         Assert.True(Slots[0].HasNotification);
         Click("backButton");
         Assert.Equal((null, true), (_game.Scene.Get<Piece>("InventoryButton")["number"], _game.Scene.Get<Piece>("InventoryButton")["pin"]));
+    }
+
+    [Fact]
+    public void Who_chooses_by_keys_goes_on_where_the_item_lies()
+    {
+        Find(Crossbow);
+        Find(Amulet);
+        Click("InventoryButton");
+        Tap(Key.Enter);
+        Tap(Key.Right);
+        Tap(Key.Enter);
+        Assert.True(Slots[1].IsSelected);
+        Click("_equipButton");
+        Assert.False(Slots[1].IsSelected);
+        Tap(Key.Enter);
+        Assert.True(Slots[1].IsSelected);
+
+        void Tap(Key key)
+        {
+            _game.Press(key);
+            _game.Step();
+            _game.Release(key);
+            _game.Run(seconds: .1);
+        }
     }
 
     private GachaItemInfo Find(string id, int rank = 1, int level = 1)
