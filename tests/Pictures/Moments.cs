@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
@@ -6,6 +5,7 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Adverts;
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Chests;
@@ -23,13 +23,17 @@ using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Props;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Shop;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Skills;
 using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Wallet;
 using Brevane.Toolkit;
+using System.Numerics;
 
 namespace Brevane.Tarnwick.Pictures;
 
@@ -83,6 +87,24 @@ internal static class Moments
         ["hub-chest-light"] = game => OpenChest(game, taps: 3, seconds: .15),
         ["hub-chest-thing"] = game => OpenChest(game, taps: 4, seconds: .3),
         ["hub-chest-best"] = game => OpenChest(game, taps: 8, seconds: .6),
+        ["hub-chests"] = game =>
+        {
+            OpenChest(game, taps: 0, seconds: .1, quantity: 10);
+            game.Scene.Get<Button>("_skip").Click();
+            game.Run(seconds: 2);
+        },
+        ["hub-shop-question"] = game =>
+        {
+            Open(game, typeof(ChestsShopPage));
+            game.Scene.Get<Listing>("_content").SceneObject.Children[2].FindChild("_buttonBuy")!.Get<Button>().Click();
+            game.Run(seconds: .5);
+        },
+        ["hub-advert"] = game =>
+        {
+            Enter(game, seconds: 1);
+            game.Scene.Services.Resolve<IAdsService>().ShowRewardedVideo(_ => { });
+            game.Run(seconds: 1.2);
+        },
         ["hub-gifts"] = game =>
         {
             Enter(game, seconds: 1);
@@ -154,25 +176,48 @@ internal static class Moments
             game.Press(Key.Escape);
             game.Run(seconds: .5);
         },
-        ["defeat"] = game =>
+        ["defeat"] = Fall,
+        ["defeat-poor"] = game =>
+        {
+            Enter(game, seconds: 1);
+            game.Scene.Services.Resolve<IHardMoneyProvider>().Quantity = 60;
+            game.Scene.Services.Resolve<AdvertsSave>().NextAt = TimeSpan.FromDays(1);
+            game.Run(seconds: .5);
+            game.Scene.Get<Button>("_startSmMissionButton").Click();
+            game.Run(seconds: 2);
+            Die(game);
+        },
+        ["victory"] = game =>
         {
             Click(game, "_startSmMissionButton");
-            var loot = game.Scene.Services.Resolve<ILevelLootContainer>();
-            loot.GiveDroppedLoot(loot.AllLoot);
-            game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
-            game.Run(seconds: 1.5);
+            game.Scene.Services.Resolve<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+            game.Run(seconds: 2);
         },
     };
 
     public static IEnumerable<(string Name, Action<string> Draw)> Pictures(Order order) =>
         All.Select(moment => ("moment-" + moment.Key, new Action<string>(file => Draw(order, moment.Key.StartsWith(NewGame), moment.Value, file))))
-            .Concat(PageClasses.All.Where(page => page.Value != typeof(EnhancePage)).Select(page => ("page-" + page.Key, new Action<string>(file => Draw(order, isNew: false, game => Open(game, page.Value), file)))));
+            .Concat(PageClasses.All.Where(page => page.Value != typeof(EnhancePage) && page.Value != typeof(AdvertPage)).Select(page => ("page-" + page.Key, new Action<string>(file => Draw(order, isNew: false, game => Open(game, page.Value), file)))));
 
-    private static void OpenChest(GameHost game, int taps, double seconds)
+    private static void Fall(GameHost game)
+    {
+        Click(game, "_startSmMissionButton");
+        var loot = game.Scene.Services.Resolve<ILevelLootContainer>();
+        loot.GiveDroppedLoot(loot.AllLoot);
+        Die(game);
+    }
+
+    private static void Die(GameHost game)
+    {
+        game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        game.Run(seconds: 1.5);
+    }
+
+    private static void OpenChest(GameHost game, int taps, double seconds, int quantity = 1)
     {
         Enter(game, seconds: 1);
         game.Scene.Services.Resolve<IOpenChestPopupPresenter>().PresentOpenChestPopup(
-            new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox);
+            new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox, quantity);
         game.Run(seconds: .6);
         for (var tap = 0; tap < taps; tap++)
         {

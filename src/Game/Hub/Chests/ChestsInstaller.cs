@@ -14,6 +14,7 @@ internal sealed class ChestsInstaller : IInstaller
         services.Bind<ILootboxPoolProvider, LootboxPoolProvider>();
         services.Bind<ILootboxLootProvider, LootboxLootProvider>();
         services.Bind<IOpenChestPopupPresenter, OpenChestPopupPresenter>();
+        services.Bind<OpenTimeChestPopupPresenter>(eager: true);
         services.Bind<IPopupRender, TimeChestOpenPopupRenderer>();
     }
 }

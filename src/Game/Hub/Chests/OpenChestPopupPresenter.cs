@@ -55,7 +55,8 @@ internal sealed class OpenChestPopupPresenter : IOpenChestPopupPresenter, IDispo
     {
         _rewards.Take(loot, onTakeLoot);
         if (loot.Count == 0) return;
-        _waiting.Enqueue(new(kind, quantity, [.. loot.OrderBy(WorthOf)], () => ShowAll(loot)));
+        IRewardModelLootInfo[] ordered = [.. loot.OrderBy(WorthOf)];
+        _waiting.Enqueue(new(kind, quantity, ordered, () => ShowAll([.. ordered.Reverse()])));
         ShowNext();
     }
 
@@ -66,7 +67,7 @@ internal sealed class OpenChestPopupPresenter : IOpenChestPopupPresenter, IDispo
     }
 
     /// <summary>At the end all of it together, unless it was only one thing.</summary>
-    private void ShowAll(IReadOnlyList<IRewardModelLootInfo> loot)
+    private void ShowAll(List<IRewardModelLootInfo> loot)
     {
         if (loot.Count > 1) _rewards.Present(loot, Close);
         else Close();

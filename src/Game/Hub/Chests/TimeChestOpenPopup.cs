@@ -106,8 +106,9 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         {
             Shine((int)MathF.Ceiling(share * best));
             _glow.Alpha = .5f + .5f * share;
-            chest.LocalPosition = new(MathF.Sin(share * 70) * 9 * share, 0);
-            chest.LocalRotation = MathF.Sin(share * 55) * 4 * share;
+            chest.LocalPosition = new(MathF.Sin(share * 70) * 14 * share, 0);
+            chest.LocalRotation = MathF.Sin(share * 55) * 7 * share;
+            chest.LocalScale = new(1 + .12f * share);
         }, Ease.Linear).OnEnd(Burst);
     }
 
@@ -158,7 +159,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         _title.Write($"<color={_colours.GetColorHex(ColourKeyOf(line.RankOf()))}>{NameOf(line)}</color>");
         _hint.Show("ui.label.tap");
         _item.SceneObject.IsActive = _title.SceneObject.IsActive = _hint.SceneObject.IsActive = true;
-        _particles.Play(_art.Effect(Sparks + Qualities.Named(line.RankOf())));
+        _particles.Play(_art.Effect(Sparks + ((QualityType)line.RankOf()).Key));
         _sounds.Play(line.RankOf() >= (int)QualityType.Epic ? "LvlUp" : "RewardShow");
         var item = _item.SceneObject;
         _tweens.Start(this, PopTime, share => item.LocalScale = new(share), Ease.Back);
@@ -177,7 +178,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         var other => other.Id,
     });
 
-    private static string ColourKeyOf(int rank) => $"color.gacha.{Qualities.Named(Math.Max(rank, 1))}.text";
+    private static string ColourKeyOf(int rank) => $"color.gacha.{((QualityType)Math.Max(rank, 1)).Key}.text";
 
     private Colour ColourOf(int rank) => rank == 0 ? Colour.Parse("#FFE27A") : _colours.GetColor(ColourKeyOf(rank));
 

@@ -66,8 +66,7 @@ internal sealed class ActRewards(
     {
         var chest = new TimeLootBoxInfo { Id = model.Id, TimeLootBoxType = model.Type, LootId = model.LootPoolId };
         if (model.Type == TimeLootBoxType.Tutorial) chests.PresentOpenChestPopup(chest, targetById: true);
-        else chests.PresentOpenChestPopup(
-            chest, model.Type == TimeLootBoxType.Common ? LootboxTypes.SoftLootbox : LootboxTypes.HardLootbox, quantity);
+        else chests.PresentOpenChestPopup(chest, model.Type.Pool(), quantity);
     }
 
     private void Unlock(IEnumerable<IRewardModelLootInfo> taken)

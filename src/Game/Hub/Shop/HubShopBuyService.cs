@@ -3,7 +3,6 @@ using Brevane.Tarnwick.Chests;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Shop;
-using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
@@ -62,9 +61,8 @@ internal sealed class HubShopBuyService(
 
     private void OpenChests(IHubShop item, CurrencyType paidWith, int quantity)
     {
-        var isSoft = paidWith == CurrencyType.SoftMoney;
-        var chest = new TimeLootBoxInfo { Id = item.Id, TimeLootBoxType = isSoft ? TimeLootBoxType.Common : TimeLootBoxType.Epic, LootId = item.LootId };
-        chests.PresentOpenChestPopup(chest, isSoft ? LootboxTypes.SoftLootbox : LootboxTypes.HardLootbox, quantity);
+        var kind = paidWith == CurrencyType.SoftMoney ? TimeLootBoxType.Common : TimeLootBoxType.Epic;
+        chests.PresentOpenChestPopup(new() { Id = item.Id, TimeLootBoxType = kind, LootId = item.LootId }, kind.Pool(), quantity);
         signals.Fire(new OpenShopChestSignal());
     }
 

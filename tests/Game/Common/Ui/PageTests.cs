@@ -20,6 +20,7 @@ public class PageTests
     {
         [typeof(AdvertPage)] = _ => (Action)(() => { }),
         [typeof(EnhancePage)] = services => services.Resolve<IUserInventory>().AllGachaItems[0],
+        [typeof(AdvertPage)] = _ => () => { },
     };
 
     [Theory]

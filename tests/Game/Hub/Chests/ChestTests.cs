@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Tests.Chests;
@@ -53,6 +54,23 @@ public class ChestTests
         }
         using var next = Begin();
         Assert.Equal(before + 1, PiecesOf(next));
+    }
+
+    [Fact]
+    public void Chests_of_an_old_save_are_opened_one_at_each_visit()
+    {
+        using (var game = Begin())
+        {
+            game.Scene.Services.Resolve<PlayerTimeChestsSave>().TimeLootBoxInfos.AddRange(
+                [new() { TimeLootBoxType = TimeLootBoxType.Common }, new() { TimeLootBoxType = TimeLootBoxType.Epic }]);
+            game.Scene.Signals.Fire(UpdateSaveSignal.Immediately);
+            game.Step();
+        }
+        foreach (var left in (int[])[1, 0, 0])
+        {
+            using var next = Begin();
+            Assert.Equal(left, next.Scene.Services.Resolve<PlayerTimeChestsSave>().TimeLootBoxInfos.Count);
+        }
     }
 
     [Fact]

@@ -3,6 +3,7 @@ using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
@@ -96,6 +97,32 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
+    public void An_advert_raises_a_fallen_hero_once_in_a_run()
+    {
+        Fall();
+        Watch("_adRewardButton");
+        Assert.False(IsPaused);
+        _game.Run(seconds: 3);   // safe for a moment
+        Get<AdvertsSave>().NextAt = default;
+        Fall();
+        Assert.False(_game.Scene.Root.FindChild("_adRewardButton")!.IsActive);
+    }
+
+    [Fact]
+    public void An_advert_pays_a_won_run_twice()
+    {
+        Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+        _game.Run(seconds: 1);
+        var (before, gold) = (Get<ISoftMoneyProvider>().Quantity, Get<ILevelLootContainer>().AllLoot.First(line => line.Id == "currency.soft").Quantity);
+        Watch("adButton");
+        Assert.Equal(before + gold, Get<ISoftMoneyProvider>().Quantity);
+        Assert.False(_game.Scene.Root.FindChild("adButton")!.IsActive);
+        Click("collectGoldButton");
+        _game.Run(seconds: 1);
+        Assert.Equal((GameScenes.Hub, before + gold), (_game.Scene.Name, Get<ISoftMoneyProvider>().Quantity));
+    }
+
+    [Fact]
     public void Whoever_has_won_does_not_lose_to_an_old_wound()
     {
         Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
@@ -103,6 +130,13 @@ public sealed class RunEndTests : IDisposable
         _game.Run(seconds: 1.5);
         Assert.False(IsPaused);
         Assert.Equal(EndSegmentWay.Win, Get<LevelParametersSave>().EndSegmentWay);
+    }
+
+    private void Watch(string button)
+    {
+        Click(button);
+        _game.Run(seconds: 3.2);
+        Click("_collectButton");
     }
 
     private void Fall()
