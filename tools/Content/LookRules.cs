@@ -21,7 +21,7 @@ internal static class LookRules
     /// <summary>Templates that are still to be written. Who writes them takes them off this list.</summary>
     private static readonly string[] ToCome =
     [
-        "Assets/AddressedResources/Prefabs/LevelItems/", "Prefabs/Interactive/",
+        "Assets/AddressedResources/Prefabs/LevelItems/",
     ];
 
     public static IEnumerable<ContentRule> All { get; } =

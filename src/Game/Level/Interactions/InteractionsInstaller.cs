@@ -5,6 +5,9 @@ namespace Brevane.Tarnwick.Interactions;
 [InstalledIn(GameScenes.Level)]
 internal sealed class InteractionsInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals) =>
+    public void Install(Container services, SignalBus signals)
+    {
         services.Bind<ICurrentInteractiveObjectContainer, CurrentInteractiveObjectContainer>();
+        services.BindAll<INpcAction>(typeof(InteractionsInstaller).Assembly);
+    }
 }
