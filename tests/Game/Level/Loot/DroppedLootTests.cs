@@ -44,6 +44,16 @@ public sealed class DroppedLootTests : IDisposable
     }
 
     [Fact]
+    public void It_comes_at_once_when_the_floor_ends()
+    {
+        Drop(new(3, 0), "currency.soft", "currency.hard");
+        _arena.Game.Run(seconds: .2);
+        _arena.Get<SignalBus>().Fire(EndLevelSignal.NextLevel);
+        _arena.Game.Run(seconds: .8);
+        Assert.Empty(Lying);
+    }
+
+    [Fact]
     public void It_never_lies_inside_a_wall()
     {
         Drop(new(9.5f, 0), "currency.soft", "currency.soft", "currency.soft");
