@@ -4,7 +4,7 @@ namespace Brevane.Engine.Input;
 
 public enum MouseButton { Left, Right, Middle }
 
-public enum PointerLook { Arrow, Sight, Hidden }
+public enum PointerLook { Arrow, Dot, Sight, Hidden }
 
 /// <summary>The pointer as the game sees it. A window or a test feeds it.</summary>
 public sealed class Mouse

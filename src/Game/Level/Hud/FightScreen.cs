@@ -1,5 +1,6 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
@@ -23,6 +24,7 @@ internal sealed class FightScreen : SceneComponent
     private static readonly string[] OverEnemies = ["goalsPanel", "ManualAttackButton", "AttackJoystick", "ShiftAbilityButton", "ActiveItemButton"];
 
     [Inject] private readonly InputDevices _devices = null!;
+    [Inject] private readonly IAttackJoystickComponent _power = null!;
 
     private SceneObject? _shown;
 
@@ -61,7 +63,11 @@ internal sealed class FightScreen : SceneComponent
         foreach (var name in OverEnemies) screen.FindChild(name)!.Add<FadingPanel>();
     }
 
-    protected override void OnCreated() => _devices.LastUsed.Subscribe(Show).AddTo(this);
+    protected override void OnCreated()
+    {
+        _devices.LastUsed.Subscribe(Show).AddTo(this);
+        _power.IsDragRx.Subscribe(isAiming => Scene.Get<PointerLead>().IsAiming = isAiming).AddTo(this);
+    }
 
     private void Show(DeviceKind device)
     {
