@@ -31,6 +31,7 @@ using Brevane.Tarnwick.Shop;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Skills;
 using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
 using Brevane.Toolkit;
 using System.Numerics;
@@ -46,6 +47,22 @@ internal static class Moments
     {
         ["title"] = game => game.Run(seconds: 1),
         [NewGame + "welcome"] = game => Enter(game, seconds: 2),
+        [NewGame + "lesson-walk"] = game => Learn(game),
+        [NewGame + "lesson-walk-pad"] = game =>
+        {
+            Learn(game);
+            game.Input.LastUsed.Value = DeviceKind.Pad;
+            game.Run(seconds: .5);
+        },
+        [NewGame + "lesson-shoot"] = game => Learn(game, new EnemyInAttackRadiusTrigger()),
+        [NewGame + "lesson-shoot-touch"] = game =>
+        {
+            Learn(game, new EnemyInAttackRadiusTrigger());
+            game.Input.LastUsed.Value = DeviceKind.Touch;
+            game.Run(seconds: .5);
+        },
+        [NewGame + "lesson-move"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new EnemyInAttackRadiusTrigger()),
+        [NewGame + "lesson-dash"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new EnterInBattleRoomSignal()),
         [NewGame + "save-broken"] = game =>
         {
             game.Scene.Services.Resolve<IPreferences>().Write("Game", "{");
@@ -371,5 +388,17 @@ internal static class Moments
             game.Scene.Get<Button>(button).Click();
             game.Run(seconds: 1);
         }
+    }
+
+    /// <summary>Accepts the welcome, and walks unless the lesson about that is wanted.</summary>
+    private static void Learn(GameHost game, params object[] signals)
+    {
+        Enter(game, seconds: 2);
+        game.Scene.Get<PopupShower>().SceneObject.FindAllBelow<ButtonPopupComponent>()[^1].SceneObject.Get<Button>().Click();
+        game.Run(seconds: 1);
+        if (signals.Length > 0) game.Press(Key.W);
+        game.Run(seconds: .1);
+        foreach (var signal in signals) game.Scene.Signals.Fire(signal);
+        game.Run(seconds: 1);
     }
 }

@@ -34,7 +34,6 @@ public sealed class GameContent : IExceptionHandler
         var parameters = new GameParametersProvider(helper, tables, this);
         Settings = parameters.GetGameSettings();
         Acts = parameters.GetActBalances();
-        Lessons = tables.Read<TutorialModel>("Json/Tutorials.full");
         Colours = Read<ColorEntities>(ColorsProvider.ColorsJsonPath);
         English = Read<LocalizationEntities>(LocalizationJsonFilePathProvider.EnPath).Values;
         Russian = Read<LocalizationEntities>(LocalizationJsonFilePathProvider.RuPath).Values;
@@ -66,9 +65,6 @@ public sealed class GameContent : IExceptionHandler
     public IGameSettings? Settings { get; }
 
     public IReadOnlyList<IActBalance> Acts { get; }
-
-    /// <summary>The tutorials that wait until hints can be shown.</summary>
-    public IReadOnlyList<ITutorialModel> Lessons { get; }
 
     public ColorEntities Colours { get; }
 

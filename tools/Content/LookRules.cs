@@ -1,3 +1,4 @@
+using Brevane.Engine.Input;
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Items;
@@ -104,7 +105,8 @@ internal static class LookRules
             .Concat(Ids(level.DungeonMissionModels).SelectMany(id => new[] { $"{id}.title", $"{id}.description.short", $"{id}.description.long" }))
             .Concat(Ids(level.DungeonMissionQuestModels).Select(id => $"{id}.1.description"))
             .Concat(hub.PushNotificationParameters.SelectMany(row => Enumerable.Range(1, row.TextCount).Select(text => $"{row.Id}.{text}.description")))
-            .Concat(level.TutorialModels.Concat(content.Lessons).SelectMany(tutorial => tutorial.Steps).Select(step => $"{step.Id}.{step.Step}.text"));
+            .Concat(level.TutorialModels.SelectMany(tutorial => tutorial.Steps)
+                .SelectMany(step => Enum.GetNames<DeviceKind>().Select(device => $"{step.Id}.{step.Step}.text.{device}")));
         return wanted.Distinct().Where(key => !content.English.ContainsKey(key));
     }
 

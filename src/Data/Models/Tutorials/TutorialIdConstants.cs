@@ -3,6 +3,7 @@ namespace Brevane.Tarnwick.Data.Models.Tutorials;
 public static class TutorialIdConstants
 {
     public const string Move = "id.move.tutorial";
+    public const string KeepMoving = "id.tutorial.keep.moving";
     public const string AutoAttack = "id.tutorial.auto.attack";
     public const string PowerAttack = "id.tutorial.power.attack";
     public const string CanTakeArtifact = "id.tutorial.can.take.artifact";

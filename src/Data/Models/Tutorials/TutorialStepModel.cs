@@ -19,7 +19,7 @@ public interface ITutorialStepModel : IIdHolder<string>
     /// <summary>Shown at once without it.</summary>
     ITutorialTriggerModel? Start { get; }
 
-    /// <summary>Ended by its button alone without it.</summary>
+    /// <summary>Without it a step ends by its button, or if it has none, once it has been read.</summary>
     ITutorialTriggerModel? End { get; }
 }
 

@@ -20,7 +20,12 @@ internal sealed record TakeQuestItemSignal(string ItemId);
 
 internal sealed record InteractQuestObjectSignal(string ObjectId, bool IsDestroyed);
 
-internal sealed record EnemyDieSignal(int EnemyInstanceId, IEnemyTestBalanceModel EnemyModel, IEnemyVisualModel EnemyVisualModel);
+internal sealed record EnemyDieSignal(int EnemyInstanceId, IEnemyTestBalanceModel EnemyModel, IEnemyVisualModel EnemyVisualModel) : ILevelTriggerSignal
+{
+    private static readonly SimpleTriggerParameters Trigger = new("EnemyDie");
+
+    public ITriggerParameters TriggerParameters => Trigger;
+}
 
 internal sealed record BattleRoomClearedSignal(int RoomInstanceId);
 

@@ -37,7 +37,10 @@ internal sealed class EnterInBattleRoomSignal()
 /// <summary>The player has accepted the welcome of the very first run.</summary>
 internal sealed class InstallGameSignal() : TriggerSignal("InstallGame"), ILevelTriggerSignal;
 
-internal sealed class ManualAttackSignal() : TriggerSignal("ManualAttack"), ILevelTriggerSignal;
+internal sealed class ManualAttackSignal() : TriggerSignal("ManualAttack"), ILevelTriggerSignal
+{
+    public static readonly ManualAttackSignal Default = new();
+}
 
 internal sealed class TakeArtifactSignal() : TriggerSignal("TakeArtifact"), ILevelTriggerSignal;
 

@@ -1,5 +1,6 @@
 using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Heroes;
 
@@ -21,7 +22,7 @@ internal interface IManualAttackButton
 }
 
 /// <summary>Lets the hero attack while the button is held, as fast as its attack speed allows.</summary>
-internal sealed class ManualAttackButton(ICharactersContainer characters, IHeroSafeModeProvider safeMode, GameLoop loop) : IManualAttackButton
+internal sealed class ManualAttackButton(ICharactersContainer characters, IHeroSafeModeProvider safeMode, SignalBus signals, GameLoop loop) : IManualAttackButton
 {
     /// <summary>Seconds from one attack to the next at attack speed 1.</summary>
     private const float DefaultAttackAnimDuration = 1;
@@ -54,6 +55,7 @@ internal sealed class ManualAttackButton(ICharactersContainer characters, IHeroS
         if (IsLocked || !(_button.IsHeld || _button.IsWaiting) || loop.GameTime.Seconds < _nextAttack || !CanAttack(Hero)) return;
         _button.Take();
         _nextAttack = loop.GameTime.Seconds + DefaultAttackAnimDuration / Begin(Hero);
+        signals.Fire(ManualAttackSignal.Default);
     }
 
     private static bool CanAttack(Entity hero) =>

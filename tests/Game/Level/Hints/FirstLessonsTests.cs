@@ -1,0 +1,76 @@
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Hints;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Tutorials;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Tests.Hints;
+
+public class FirstLessonsTests
+{
+    private const string Walk = "id.move.tutorial", Shoot = "id.tutorial.manual.attack", KeepMoving = "id.tutorial.keep.moving", Dash = "id.tutorial.second.skill";
+
+    [Fact]
+    public void A_new_player_learns_one_thing_after_the_other_and_the_game_saves_on()
+    {
+        using var game = BeginAndAccept();
+        Assert.Equal(Walk, Lesson(game));
+        Assert.False(IsLocked(game));
+        game.Press(Key.W);
+        game.Run(seconds: .1);
+        Assert.Equal("", Lesson(game));
+
+        game.Scene.Signals.Fire(new EnemyInAttackRadiusTrigger());
+        Assert.Equal(Shoot, Lesson(game));
+        game.Scene.Signals.Fire(ManualAttackSignal.Default);
+        game.Scene.Signals.Fire(new EnemyInAttackRadiusTrigger());
+        Assert.Equal(KeepMoving, Lesson(game));
+        game.Run(seconds: TutorialSystem.ReadingTime + .1);
+        Assert.Equal("", Lesson(game));
+
+        game.Scene.Signals.Fire(new EnterInBattleRoomSignal());
+        Assert.Equal(Dash, Lesson(game));
+        game.Scene.Signals.Fire(new UseSecondSkillSignal());
+        Assert.Equal("", Lesson(game));
+        Assert.Null(game.Scene.Services.Resolve<HintBoard>().Shown.Value);
+    }
+
+    [Fact]
+    public void A_lesson_that_nobody_follows_ends_by_itself_and_is_noted()
+    {
+        var faults = new List<string>();
+        using var game = BeginAndAccept((_, fault) => faults.Add(fault.Message));
+        game.Run(seconds: TutorialSystem.LongestWait + .1);
+        Assert.Equal("", Lesson(game));
+        Assert.Contains(Walk, Assert.Single(faults));
+    }
+
+    [Fact]
+    public void Who_has_played_before_gets_no_lessons()
+    {
+        using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
+        game.Run(seconds: 1);
+        game.Scene.Signals.Fire(new EnemyInAttackRadiusTrigger());
+        game.Scene.Signals.Fire(new EnterInBattleRoomSignal());
+        Assert.Equal("", Lesson(game));
+    }
+
+    private static GameHost BeginAndAccept(Action<object, Exception>? report = null)
+    {
+        var game = new GameHost(scene: GameScenes.Start, report: report, machine: new() { Preferences = new MemoryPreferences() });
+        game.Run(seconds: 1);
+        game.Press(Key.Space);
+        game.Run(seconds: 2);
+        game.Scene.Get<PopupShower>().SceneObject.FindAllBelow<ButtonPopupComponent>()[^1].SceneObject.Get<Button>().Click();
+        game.Run(seconds: .5);
+        return game;
+    }
+
+    private static string Lesson(GameHost game) => game.Scene.Services.Resolve<ITutorialsSaveProvider>().ActiveTutorialIdRx.CurrentValue;
+
+    private static bool IsLocked(GameHost game) => game.Scene.Services.Resolve<ISaveManager>().IsSaveLock;
+}
