@@ -156,7 +156,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         var line = _config.Reward[_shown++];
         _light.SceneObject.IsActive = false;
         _lines.Fill(_item, line);
-        _title.Write($"<color={_colours.GetColorHex(ColourKeyOf(line.RankOf()))}>{NameOf(line)}</color>");
+        _title.Write(NameOf(line));   // white: the colours of qualities are made for words on parchment
         _hint.Show("ui.label.tap");
         _item.SceneObject.IsActive = _title.SceneObject.IsActive = _hint.SceneObject.IsActive = true;
         _particles.Play(_art.Effect(Sparks + ((QualityType)line.RankOf()).Key));
@@ -178,9 +178,8 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         var other => other.Id,
     });
 
-    private static string ColourKeyOf(int rank) => $"color.gacha.{((QualityType)Math.Max(rank, 1)).Key}.text";
-
-    private Colour ColourOf(int rank) => rank == 0 ? Colour.Parse("#FFE27A") : _colours.GetColor(ColourKeyOf(rank));
+    private Colour ColourOf(int rank) =>
+        rank == 0 ? Colour.Parse("#FFE27A") : _colours.GetColor($"color.gacha.{((QualityType)rank).Key}.text");
 
     private void Shine(int rank) => _rays.Tint = _glow.Tint = ColourOf(rank);
 
