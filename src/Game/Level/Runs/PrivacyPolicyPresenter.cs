@@ -4,6 +4,7 @@ using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Runs;
@@ -21,12 +22,15 @@ internal sealed class PrivacyPolicyPresenter : IDisposable
     private readonly IDisposable _subscription;
 
     public PrivacyPolicyPresenter(
-        IPopupSystem popups, IPauseService pause, IPreferences preferences, IStatisticProvider statistics, SignalBus signals, UrlConstants links)
+        IPopupSystem popups, IPauseService pause, IPreferences preferences, IStatisticProvider statistics,
+        ITutorialsSaveProvider tutorials, SignalBus signals, UrlConstants links)
     {
         (_popups, _pause, _preferences, _signals, _links) = (popups, pause, preferences, signals, links);
         _subscription = signals.SubscribeRx<StartSegmentSignal>(() =>
         {
-            if (statistics.IsFirstTutorSegment && preferences.Read(PrefsKeys.Consent) is null) Welcome();
+            if (!statistics.IsFirstTutorSegment) return;
+            if (preferences.Read(PrefsKeys.Consent) is null) Welcome();
+            else if (tutorials.ActiveTutorialStep >= 0) signals.Fire(new InstallGameSignal());   // the game was closed in the middle of a lesson
         });
     }
 

@@ -50,6 +50,15 @@ public class FirstLessonsTests
     }
 
     [Fact]
+    public void A_game_closed_in_the_first_lesson_takes_it_up_again()
+    {
+        var preferences = new MemoryPreferences();
+        using (BeginAndAccept(preferences: preferences)) { }
+        using var game = Begin(preferences);
+        Assert.Equal(Walk, Lesson(game));
+    }
+
+    [Fact]
     public void Who_has_played_before_gets_no_lessons()
     {
         using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
@@ -59,12 +68,18 @@ public class FirstLessonsTests
         Assert.Equal("", Lesson(game));
     }
 
-    private static GameHost BeginAndAccept(Action<object, Exception>? report = null)
+    private static GameHost Begin(MemoryPreferences preferences, Action<object, Exception>? report = null)
     {
-        var game = new GameHost(scene: GameScenes.Start, report: report, machine: new() { Preferences = new MemoryPreferences() });
+        var game = new GameHost(scene: GameScenes.Start, report: report, machine: new() { Preferences = preferences });
         game.Run(seconds: 1);
         game.Press(Key.Space);
         game.Run(seconds: 2);
+        return game;
+    }
+
+    private static GameHost BeginAndAccept(Action<object, Exception>? report = null, MemoryPreferences? preferences = null)
+    {
+        var game = Begin(preferences ?? new(), report);
         game.Scene.Get<PopupShower>().SceneObject.FindAllBelow<ButtonPopupComponent>()[^1].SceneObject.Get<Button>().Click();
         game.Run(seconds: .5);
         return game;
