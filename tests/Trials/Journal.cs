@@ -32,10 +32,10 @@ internal sealed class Journal(string file) : IDisposable
     public static long EarnedOf(SaveFormat format, IEnumerable<ISave> saves) =>
         HashOf(format.Write(saves.Where(save => save is StoryModeProgressSave or HeroesSaveContainer or OwedRewardsSave)));
 
-    public void Note(long save, long earned, double played)
+    public void Note(long save, Func<long> earned, double played)
     {
         if (save == _last.Save) return;
-        _last = new(save, earned, played, Stopwatch.GetElapsedTime(_begin).TotalSeconds);
+        _last = new(save, earned(), played, Stopwatch.GetElapsedTime(_begin).TotalSeconds);
         _stream.Write(MemoryMarshal.AsBytes(new ReadOnlySpan<Moment>(ref _last)));
     }
 

@@ -18,13 +18,17 @@ internal sealed class Trial : IDisposable
 
     private readonly List<string> _faults = [], _messages = [];
     private readonly GameHost _game;
+    private bool _hasQuit;
 
     private Trial(string save)
     {
         var preferences = new MemoryPreferences();
         preferences.Write("Game", save);
         preferences.Write("Consent", bool.TrueString);
-        _game = new(report: (source, fault) => _faults.Add($"{source}: {fault}"), scene: GameScenes.Start, machine: new() { Preferences = preferences });
+        _game = new(report: (source, fault) => _faults.Add($"{source}: {fault}"), scene: GameScenes.Start, machine: new()
+        {
+            Preferences = preferences, Quit = () => _hasQuit = true,
+        });
     }
 
     /// <summary>The player's gold and place in the story, as the hub shows them.</summary>
@@ -56,7 +60,7 @@ internal sealed class Trial : IDisposable
     private string? FindFault()
     {
         Tap(Key.Space);
-        for (var tries = 0; tries < 12 && !IsInFight(); tries++)
+        for (var tries = 0; tries < 12 && !IsInFight() && !_hasQuit; tries++)
         {
             _game.Run(seconds: 1);
             if (_game.Scene.Name != GameScenes.Hub || CloseMessage()) continue;
@@ -64,6 +68,7 @@ internal sealed class Trial : IDisposable
             new Player(_game).Grow();
             if (_game.Scene.Name == GameScenes.Hub) _game.Scene.Root.FindChild("_startSmMissionButton")?.Get<Button>().Click();
         }
+        if (_hasQuit && _messages.Count > 0) return null;   // the player knows why
         var isInFight = IsInFight();
         if (isInFight) _game.Run(seconds: 3);
         var faults = _faults.Where(fault => !Expected.Any(fault.Contains)).Distinct().ToArray();

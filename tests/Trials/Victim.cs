@@ -18,6 +18,8 @@ internal sealed class Victim
     /// <summary>In seconds of the game.</summary>
     private const double LongestLife = 150;
 
+    private const int StepsBetweenNotes = 60;
+
     private static readonly TimeSpan LongestDelay = TimeSpan.FromMilliseconds(30);
 
     private readonly GameHost _game;
@@ -29,7 +31,7 @@ internal sealed class Victim
         _chance = new(seed);
         var preferences = new FilePreferences(folder, fault => Tell(folder, fault));
         _journal = new(Path.Combine(folder, JournalName));
-        if (preferences.Read("Game") is { } text) _journal.Note(Journal.HashOf(text), earned: 0, played: 0);
+        if (preferences.Read("Game") is { } text) _journal.Note(Journal.HashOf(text), earned: () => 0, played: 0);
         _game = new(seed, (_, fault) => Tell(folder, fault), GameScenes.Start, new() { Preferences = preferences, Clock = TimeProvider.System });
     }
 
@@ -101,23 +103,21 @@ internal sealed class Victim
         });
     }
 
-    /// <summary>At the end of each step and before the next, once the save is read.</summary>
+    /// <summary>At the end of each step that may be kept, and now and then of others: to write down all of them would take most of the time.</summary>
     private async Task NoteStates()
     {
         var loop = _game.Scene.Loop;
-        while (true)
+        for (var step = 0; ; step++)
         {
-            Note();
             await loop.EndOfFrame();
-            Note();
-            await loop.NextFrame();
+            if (_game.Scene.Services.TryResolve<ISaveManager>() is { IsLoaded: true } saves && (saves.IsCurrentlySaving || step % StepsBetweenNotes == 0)) Note();
         }
     }
 
     private void Note()
     {
-        if (_game.Scene.Services is not { } services || services.TryResolve<ISaveManager>() is not { IsLoaded: true }) return;
+        var services = _game.Scene.Services;
         var (format, saves) = (services.Resolve<SaveFormat>(), services.Resolve<IReadOnlyList<ISave>>());
-        _journal.Note(Journal.HashOf(format.Write(saves)), Journal.EarnedOf(format, saves), _game.Scene.Loop.RealTime.Seconds);
+        _journal.Note(Journal.HashOf(format.Write(saves)), () => Journal.EarnedOf(format, saves), _game.Scene.Loop.RealTime.Seconds);
     }
 }

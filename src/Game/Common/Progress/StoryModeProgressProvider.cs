@@ -31,6 +31,9 @@ internal interface IStoryModeProgressProvider
 
     ReadOnlyReactiveProperty<bool> IsActComplectedRx { get; }
 
+    /// <summary>The last mission of all is won. It can be played again.</summary>
+    bool IsStoryTold { get; }
+
     bool AllRewardsClimbed { get; }
 
     /// <summary>The run is won: the story goes on if it was its mission, and its quest is done.</summary>
@@ -74,6 +77,9 @@ internal sealed class StoryModeProgressProvider(
     public ReadOnlyReactiveProperty<IStoryModeMissionModel?> CurrentMissionModelRx => _mission;
 
     public ReadOnlyReactiveProperty<bool> IsActComplectedRx => _isActCompleted;
+
+    public bool IsStoryTold => Mission is { } mission &&
+        mission.DifficultyLevel < statistics.MaxOpenedSegmentIndex && Missions.All(other => other.MissionIndex <= mission.MissionIndex);
 
     public bool AllRewardsClimbed => ActProgressRewards.Count == save.ClaimedActRewards.Count;
 

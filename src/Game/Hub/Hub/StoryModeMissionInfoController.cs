@@ -25,9 +25,17 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
 
     protected override void OnCreated()
     {
-        _progress.CurrentMissionModelRx.Subscribe(UpdateInfo).AddTo(this);
+        _progress.CurrentMissionModelRx.CombineLatest(_progress.IsActComplectedRx, (mission, _) => mission).Subscribe(UpdateInfo).AddTo(this);
         // A run that was drawn before is whole only when all of the save is read.
         _signals.SubscribeRx<SaveLoadedSignal>(() => UpdateInfo(_progress.CurrentMissionModelRx.CurrentValue)).AddTo(this);
+    }
+
+    /// <summary>Or it would look as if the last win had not counted.</summary>
+    private void TellEnd(string title, string description)
+    {
+        _missionTitle.Show(title);
+        _goalValue.Show(description);
+        _rewardValue.Write("–");
     }
 
     private void UpdateInfo(IStoryModeMissionModel? mission)
@@ -39,5 +47,7 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
         if (run.QuestInfo?.CurrentGoal is { } goal) _goalValue.Write(goal.FillDescription(_texts.Get($"{goal.Id}.description"), _texts));
         var level = _entities.GetGeneralsGameEntities().StoryModeLevelModels.FirstOrDefault(level => level.Id == mission.LevelModelId);
         _rewardValue.Write($"+{level?.ProgressPoints}");
+        if (_progress.IsActComplectedRx.CurrentValue) TellEnd("ui.story.act.done", "ui.story.act.done.description");
+        else if (_progress.IsStoryTold) TellEnd("ui.story.told", "ui.story.told.description");
     }
 }

@@ -48,7 +48,7 @@ internal sealed class StoryModeScreenController : SceneComponent
     private void Draw(IStoryModeMissionModel? mission)
     {
         if (mission is null) return;
-        var reached = IsActCompleted ? _progress.MaxActProgressPoint : mission.Progress;
+        var reached = IsActCompleted || _progress.IsStoryTold ? _progress.MaxActProgressPoint : mission.Progress;
         var span = Math.Max(1, _progress.MaxActProgressPoint - _progress.StartActProgressPoint);
         _length = MathF.Max(LeastLength, RewardStep * span / Math.Max(1, _progress.MinActProgressStep));
         var line = _progressLineTransform.Place;

@@ -4,6 +4,7 @@ using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Data.Models.Quests;
 using Brevane.Tarnwick.Missions;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Signals;
@@ -22,12 +23,15 @@ internal sealed class DungeonMissionQuestsPresenter : SceneComponent
     [Inject] private readonly SignalBus _signals = null!;
     [Inject] private readonly Tweens _tweens = null!;
 
+    [Inject] private readonly ILevelProgressProvider _floor = null!;
+
     private readonly SerialDisposable _progress = new();
 
     protected override void OnCreated()
     {
         _progress.AddTo(this);
         _signals.SubscribeRx<StartLevelSignal>(Present).AddTo(this);
+        _floor.IsLevelCleared.Subscribe(_ => Present()).AddTo(this);
         Present();
     }
 
@@ -48,7 +52,8 @@ internal sealed class DungeonMissionQuestsPresenter : SceneComponent
     {
         if (quest.CurrentGoal is not { } goal) return;
         var (done, all) = (goal.CurrentAmount, goal.TargetAmount);
-        if (_missions.CurrentMission is { } mission && IsAboutFloors(mission)) (done, all) = (_run.CurrentLevelIndex + 1, mission.SegmentSpawnModel!.Floors.Count);
+        if (_missions.CurrentMission is { } mission && IsAboutFloors(mission)) 
+            (done, all) = (_run.CurrentLevelIndex + (_floor.IsLevelCleared.CurrentValue ? 1 : 0), mission.SegmentSpawnModel!.Floors.Count);
         var description = goal.FillDescription(_texts.Get(goal.Id + ".description"), _texts);
         SceneObject.Get<Piece>().Set("text", null).Set("value", $"{description} - <color=#F6E19C>{done} / {all}</color>");
     }

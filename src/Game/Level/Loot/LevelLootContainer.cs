@@ -18,6 +18,9 @@ internal interface ILevelLootContainer
     /// <summary>What the player has already got of it.</summary>
     IEnumerable<IRewardModelLootInfo> AcquiredLoot { get; }
 
+    /// <summary>All that the player takes home from a run that is lost, with the gold from its chests.</summary>
+    IReadOnlyCollection<IRewardModelLootInfo> TakenLoot { get; }
+
     /// <summary>The rest of it. A run that goes on must not pay its floors again.</summary>
     IEnumerable<IRewardModelLootInfo> LootToCome { get; }
 
@@ -57,6 +60,19 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
 
     public IEnumerable<IRewardModelLootInfo> AcquiredLoot =>
         from line in AllLoot where DroppedOf(line) > 0 select new RewardModelLootInfo(DroppedOf(line), line.LootRewardModel);
+
+    public IReadOnlyCollection<IRewardModelLootInfo> TakenLoot
+    {
+        get
+        {
+            var taken = AcquiredLoot.ToList();
+            if (_run.ChestGold == 0) return taken;
+            var gold = taken.Find(line => line.LootRewardModel is ICurrencyModel { CurrencyType: CurrencyType.SoftMoney });
+            if (gold is null) taken.Add(gold = new RewardModelLootInfo(0, new CurrencyModel("currency.soft", CurrencyType.SoftMoney)));
+            gold.Quantity += _run.ChestGold;
+            return taken;
+        }
+    }
 
     public IEnumerable<IRewardModelLootInfo> LootToCome =>
         from line in AllLoot

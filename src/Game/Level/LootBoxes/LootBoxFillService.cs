@@ -50,6 +50,7 @@ internal sealed class LootBoxFillService(
         var level = Math.Max(statistics.EnvironmentLvl, 0) + 1;
         var amount = (uint)(content.GetLevelGameEntities().DungeonRewardsModels.FirstOrDefault(row => row.Level == level)?.SoftChests ?? 0);
         taking.TakeLoot([new RewardModelLootInfo(amount, new CurrencyModel("currency.soft", CurrencyType.SoftMoney))], LootSources.Lootbox);
+        run.ChestGold += amount;
         texts.ShowChestGoldText(amount, place + AboveChest);
         signals.Fire(UpdateSaveSignal.Defer);
     }

@@ -41,8 +41,12 @@ internal sealed class PrivacyPolicyPresenter : IDisposable
 
     private void Welcome()
     {
-        _pause.PauseGame();
-        var popup = new SimplePopupConfig { OnCloseCallback = _pause.ResumeGame };
+        var popup = new SimplePopupConfig();
+        if (!_pause.IsPaused.Value)   // or another message that covers the game is still to be read
+        {
+            _pause.PauseGame();
+            popup.OnCloseCallback = _pause.ResumeGame;
+        }
         popup.AddWhiteText("ui.start.lvl.tutotial.welcome", fontSize: TextSize).AddIndent(Gap);
         if (HasTerms) popup.AddWhiteText("ui.start.lvl.tutotial.terms", fontSize: TextSize).AddIndent(Gap);
         Link(_links.TermsOfUse, "ui.start.termsofuse");

@@ -14,14 +14,14 @@ public class FloorNewsTests
         using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
         game.Run(seconds: 1);
         AssertSeen("FLOOR 1");
-        AssertSeen("Clear every floor - <color=#F6E19C>1 / ");
+        AssertSeen("Clear every floor - <color=#F6E19C>0 / ");
         game.Run(seconds: 2);
         Assert.DoesNotContain("FLOOR 1", Texts());
 
         game.Scene.Services.Resolve<SignalBus>().Fire(EndLevelSignal.NextLevel);
         game.Run(seconds: 1);
         AssertSeen("FLOOR 2");
-        AssertSeen("Clear every floor - <color=#F6E19C>2 / ");
+        AssertSeen("Clear every floor - <color=#F6E19C>1 / ");
 
         void AssertSeen(string text) => Assert.Contains(Texts(), seen => seen.StartsWith(text));
 

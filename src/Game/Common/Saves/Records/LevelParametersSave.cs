@@ -59,6 +59,10 @@ internal sealed class LevelParametersSave : ILevelSave
     [JsonProperty]
     public Dictionary<string, uint> RunLoot { get; } = [];
 
+    /// <summary>Gold from the chests of this run, which comes on top of what it pays.</summary>
+    [JsonProperty]
+    public uint ChestGold { get; set; }
+
     /// <summary>How much of each kind of loot enemies have dropped in this run.</summary>
     [JsonProperty]
     public Dictionary<string, uint> DroppedLoot { get; } = [];
@@ -74,6 +78,7 @@ internal sealed class LevelParametersSave : ILevelSave
         CurrentLevelIndex = 0;
         RunLoot.Clear();
         DroppedLoot.Clear();
+        ChestGold = 0;
         ResetOnEndLevel();
     }
 

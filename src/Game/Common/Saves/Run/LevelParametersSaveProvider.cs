@@ -22,6 +22,9 @@ internal interface ILevelParametersSaveProvider
 
     bool IsLevelCompleted { get; set; }
 
+    /// <summary>From the chests of this run.</summary>
+    uint ChestGold { get; set; }
+
     EndSegmentWay EndSegmentWay { get; set; }
 
     bool IsLevelCleared { get; set; }
@@ -110,6 +113,12 @@ internal sealed class LevelParametersSaveProvider(LevelParametersSave save)
     {
         get => save.IsLevelRestored;
         set => save.IsLevelRestored = value;
+    }
+
+    public uint ChestGold
+    {
+        get => save.ChestGold;
+        set => save.ChestGold = value;
     }
 
     public bool IsLevelCompleted

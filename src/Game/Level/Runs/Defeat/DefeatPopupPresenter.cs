@@ -84,7 +84,7 @@ internal sealed class DefeatPopupPresenter(
         if (stageEnd.IsOver || characters.HeroRx.CurrentValue?.Entity.Has<DeadTag>() != true) return;
         sounds.PlayEvent("Lose");
         pause.PauseGame();
-        _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true };
+        _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true, NeedsAnswer = Price is not null };
         _popup.AddElement(new DefeatPopupElement());
         popups.AddToShowQueue(_popup);
     }

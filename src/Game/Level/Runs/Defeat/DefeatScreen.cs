@@ -37,7 +37,7 @@ internal sealed class DefeatScreen : SceneComponent
         _home.Clicked += () => Answer(_presenter.Discard);
         _hardButton.Clicked += () => Answer(_presenter.Resurrect);
         _adRewardButton.Clicked += () => Answer(_presenter.Watch);
-        _rewards.Present(_loot.AcquiredLoot, SceneObject.FindChild("RewardGrid")!);
+        _rewards.Present(_loot.TakenLoot, SceneObject.FindChild("RewardGrid")!);
         _hardButton.SceneObject.IsActive = _presenter.Price is not null;
         _adRewardButton.SceneObject.IsActive = _presenter.CanWatch;
         _question.IsActive = _presenter.Price is not null || _presenter.CanWatch;
