@@ -12,7 +12,7 @@ internal sealed class LanguageSettingsPopupPresenter(Pages pages) : PagePresente
 /// <summary>Offers the languages, each by its own name.</summary>
 [Screen("18-language")]
 internal sealed class LanguagePage(
-    IGeneralGameEntitiesProvider entities, IPrefsLocalizationStorage storage, IConfirmLanguageChangePopupPresenter confirmPopup) : Page
+    IGeneralGameEntitiesProvider entities, ILanguagesProvider languages, IConfirmLanguageChangePopupPresenter confirmPopup) : Page
 {
     [Required] private readonly Listing _content = null!;
 
@@ -23,7 +23,7 @@ internal sealed class LanguagePage(
         {
             var button = _content.SceneObject.Create<LanguageButton>("Prefabs/UI/HubScene/Popups/Settings/SquareButtonLanguage");
             button.SetValues(language);
-            button.SceneObject.Get<Piece>().SetState("selected", language.Language == storage.Get());
+            button.SceneObject.Get<Piece>().SetState("selected", language == languages.GetCurrent());
             button.ButtonComponent.Clicked += () => confirmPopup.Present(language.Language);
         }
     }

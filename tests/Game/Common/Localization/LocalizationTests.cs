@@ -1,6 +1,9 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Tests.Localization;
@@ -18,6 +21,13 @@ public sealed class LocalizationTests
     {
         Assert.Equal(text, Texts(DeviceLanguage.CodeOf(system)).Get("ui.close"));
         Assert.Equal(((int)kept).ToString(), _preferences.Read("Language"));
+    }
+
+    [Fact]
+    public void Who_has_no_texts_of_their_own_sees_the_language_that_they_read()
+    {
+        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Language = new(LanguageCode.Ukrainian), Preferences = PreparedSaves.Of(PreparedGame.Hub) });
+        Assert.Equal(LanguageCode.Russian, game.Scene.Services.Resolve<ILanguagesProvider>().GetCurrent()?.Language);
     }
 
     [Fact]

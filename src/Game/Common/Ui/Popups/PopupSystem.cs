@@ -43,7 +43,8 @@ internal sealed class PopupSystem(IPopupShower popupShower, Lazy<IExceptionHandl
 
     public void CloseLast()
     {
-        if (GetLastPopup() is { } popup) Close(popup);
+        // A short message goes by itself.
+        if ((_openedPopupsStack.FindLast(popup => popup.IsModal) ?? GetLastPopup()) is { } popup) Close(popup);
     }
 
     public IPopupConfig? GetNextPopup() => GetLastPopup();
