@@ -21,6 +21,9 @@ public sealed class InputDevices
 
     public TouchScreen Touch { get; } = new();
 
+    /// <summary>Another window has the keys since the player has left this one.</summary>
+    public bool AreAway { get; set; }
+
     /// <summary>The kind used last, which decides what is shown.</summary>
     public Rx<DeviceKind> LastUsed { get; } = new(DeviceKind.MouseAndKeys);
 

@@ -14,6 +14,7 @@ internal sealed class DataProviderInstaller : IInstaller
         services.Bind<IGameParametersProvider, GameParametersProvider>();
         services.Bind<GlobalConfigurationProvider>();
         services.Bind<HeroEventSoundProvider>();
+        services.Bind<ILanguagesProvider, LanguagesProvider>();
     }
 }
 
@@ -33,7 +34,6 @@ internal sealed class HubDataInstaller : IInstaller
     public void Install(Container services, SignalBus signals)
     {
         services.BindInterfaces<HubEntitiesProvider>();
-        services.Bind<ILanguagesProvider, LanguagesProvider>();
     }
 }
 

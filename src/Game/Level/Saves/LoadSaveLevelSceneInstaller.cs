@@ -9,6 +9,7 @@ internal sealed class LoadSaveLevelSceneInstaller : IInstaller
     {
         services.Bind<LevelSceneSaveConditionsManager>(eager: true);
         services.Bind<StatisticSaveConditionsManager>(eager: true);
+        services.Bind<LevelClearedConditionsManager>(eager: true);
         services.Bind<PlayerHealthSaveRestoreHandler>(eager: true);
     }
 }

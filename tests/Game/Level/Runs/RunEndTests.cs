@@ -41,6 +41,17 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_turns_to_another_window_finds_the_run_paused()
+    {
+        _game.Input.AreAway = true;
+        _game.Run(seconds: .1);
+        Assert.True(IsPaused);
+        _game.Input.AreAway = false;
+        Tap(Key.Escape);
+        Assert.False(IsPaused);
+    }
+
+    [Fact]
     public void A_run_that_is_given_up_leads_to_the_hub()
     {
         Tap(Key.Escape);

@@ -5,7 +5,7 @@ using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Runs;
 
-/// <summary>Pauses the run by Esc or by the menu button of a pad.</summary>
+/// <summary>Pauses the run by Esc or by the menu button of a pad, and when the player turns to another window.</summary>
 internal sealed class PauseKeys : SceneComponent
 {
     [Inject] private readonly IPausePopupPresenter _pausePopup = null!;
@@ -21,7 +21,9 @@ internal sealed class PauseKeys : SceneComponent
         // A popup or map that is open, or was until this press, takes these keys for itself.
         var wasCovered = _isCovered;
         _isCovered = _map.IsOpen || _popups.GetLastPopup() is not null;
-        if (wasCovered || _isCovered || !_presenter.HasRun) return;
+        if (!_presenter.HasRun) return;
+        if (_devices.AreAway && _popups.GetLastPopup() is null) _pausePopup.Show();
+        if (wasCovered || _isCovered) return;
         if (_devices.Keyboard.WasPressed(Key.Escape) || _devices.Pad[PadButton.Menu].WasPressed) _pausePopup.Show();
     }
 
