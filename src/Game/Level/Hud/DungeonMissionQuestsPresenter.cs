@@ -52,7 +52,7 @@ internal sealed class DungeonMissionQuestsPresenter : SceneComponent
     {
         if (quest.CurrentGoal is not { } goal) return;
         var (done, all) = (goal.CurrentAmount, goal.TargetAmount);
-        if (_missions.CurrentMission is { } mission && IsAboutFloors(mission)) 
+        if (_missions.CurrentMission is { } mission && IsAboutFloors(mission))
             (done, all) = (_run.CurrentLevelIndex + (_floor.IsLevelCleared.CurrentValue ? 1 : 0), mission.SegmentSpawnModel!.Floors.Count);
         var description = goal.FillDescription(_texts.Get(goal.Id + ".description"), _texts);
         SceneObject.Get<Piece>().Set("text", null).Set("value", $"{description} - <color=#F6E19C>{done} / {all}</color>");
