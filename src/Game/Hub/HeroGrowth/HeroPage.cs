@@ -138,7 +138,7 @@ internal sealed class HeroPage(
 
     /// <summary>The words are red while the hero is short of crystals or scrolls.</summary>
     private void ShowCaption(string key, bool isEnough) => _levelUpButton.SceneObject.Get<Piece>()
-        .Set("text", isEnough ? key : null).Set("value", isEnough ? null : $"<color={colors.GetColorHex(ColorKey.Red)}>{texts.Get(key)}</color>");
+        .Set("text", isEnough ? key : null).Set("value", isEnough ? null : $"<color={colors.GetColorHex("color.text.red.on.green")}>{texts.Get(key)}</color>");
 
     private void ShowNotifications()
     {
