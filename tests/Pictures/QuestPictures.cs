@@ -10,6 +10,7 @@ using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Pictures;
 
@@ -17,6 +18,8 @@ namespace Brevane.Tarnwick.Pictures;
 internal static class QuestPictures
 {
     private static readonly string[] Things = ["quest.item.chronicle", "quest.item.rune", "quest.item.signet", "quest.object.idol", "quest.object.totem"];
+
+    private static readonly string[] TakeAll = ["_skip", "_clickedImage", "_dim"];
 
     public static IEnumerable<(string Name, Action<string> Draw)> All(Order order) =>
         Things.Select(thing => ("quest-" + thing[(thing.LastIndexOf('.') + 1)..], new Action<string>(file => Draw(order, thing, file))))
@@ -60,8 +63,11 @@ internal static class QuestPictures
             reward.SceneObject.Get<Button>().Click();
             game.Run(seconds: 1);
             window.Save(file);
-            game.Scene.Get<Button>("_dim").Click();
-            game.Run(seconds: .6);
+            while (game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is not null)   // a reward, or a chest with several taps
+            {
+                TakeAll.Select(name => game.Scene.Root.FindChild(name)).First(button => button?.IsActiveInScene == true)!.Get<Button>().Click();
+                game.Run(seconds: .6);
+            }
         }
         window.Save(file.Replace(".png", "-after.png"));
     }
