@@ -14,7 +14,8 @@ internal interface ILevelLootSpawnService
     void SpawnInteractiveItem(string itemId, Vector2 position);
 }
 
-internal sealed class LevelLootSpawnService(ILevelContainer level, ILevelGameEntitiesProvider content, Random random) : ILevelLootSpawnService
+internal sealed class LevelLootSpawnService(
+    ILevelContainer level, ILevelGameEntitiesProvider content, IExceptionHandler faults, Random random) : ILevelLootSpawnService
 {
     /// <summary>After so many misses in a row the next draw hits.</summary>
     private const int MostMisses = 4;
@@ -35,8 +36,8 @@ internal sealed class LevelLootSpawnService(ILevelContainer level, ILevelGameEnt
 
     public void SpawnInteractiveItem(string itemId, Vector2 position)
     {
-        foreach (var item in content.GetLevelGameEntities().InteractiveItemModels)
-            if (item.Id == itemId) Place(item, position);
+        if (content.GetLevelGameEntities().InteractiveItemModels.FirstOrDefault(item => item.Id == itemId) is { } model) Place(model, position);
+        else faults.Handle(new ArgumentException($"There is no level item {itemId}.", nameof(itemId)), suppress: true);
     }
 
     private void Place(IInteractiveItemModel item, Vector2 position) =>

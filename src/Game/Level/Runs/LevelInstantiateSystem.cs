@@ -27,6 +27,7 @@ internal sealed class LevelInstantiateSystem(
     IReadOnlyList<IRoomFillService> fillers,
     HeroArrival hero,
     SignalBus signals,
+    IExceptionHandler faults,
     Random random) : ILevelInstantiateSystem
 {
     private const int Tries = 10;
@@ -36,6 +37,7 @@ internal sealed class LevelInstantiateSystem(
         var model = segments.GetCurrentLevelSpawnModel() ?? throw new InvalidOperationException("The run has no such floor.");
         var environment = missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? LevelEnvironment.Castle;
         var plan = Plan(model, loadFromSave);
+        if (plan.Rooms.Count < model.GeneralRoomsQuantity) faults.Handle(new InvalidOperationException($"Room not found: {model.Id} has too few."), suppress: true);
         builder.Build(plan, environment);
         floor.Set(plan, model, segments.IsLastCurrentFloor(), segments.IsBossLevel());
         await hero.EnterAt(StartOf(plan.Rooms[0]));

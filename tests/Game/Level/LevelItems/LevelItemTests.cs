@@ -84,6 +84,16 @@ public class LevelItemTests
     }
 
     [Fact]
+    public void An_unknown_item_is_noted_and_leaves_nothing_behind()
+    {
+        using var arena = new Arena();
+        var things = arena.Get<ILevelContainer>().InteractiveObjectsContainer.Children.Count;
+        arena.Get<ILevelLootSpawnService>().SpawnInteractiveItem("level.item.gone", new(4, 4));
+        Assert.Contains("level.item.gone", Assert.Single(arena.Faults));
+        Assert.Equal(things, arena.Get<ILevelContainer>().InteractiveObjectsContainer.Children.Count);
+    }
+
+    [Fact]
     public void After_four_misses_loot_comes_for_certain()
     {
         using var arena = new Arena();
