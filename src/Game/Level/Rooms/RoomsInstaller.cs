@@ -10,5 +10,6 @@ internal sealed class RoomsInstaller : IInstaller
         services.BindInterfaces<EnterInRoomSystem>();
         services.BindInterfaces<LevelProgressSystem>();
         services.BindInterfaces<ExitGateCollisionSystem>();
+        services.BindInterfaces<CompleteBattleLevelSystem>();
     }
 }
