@@ -105,13 +105,14 @@ internal sealed class HubManager : SceneComponent
             (_run.IsLevelCompleted, _run.EndSegmentWay) = (false, EndSegmentWay.None);
             _levelSaves.DiscardLevelSave();
         }
-        if (isLoaded && _interrupted.CanGoOn()) _restorePopup.Show();
+        var isAsked = isLoaded && _interrupted.CanGoOn();
+        if (isAsked) _restorePopup.Show(onDiscard: _rewards.PayDebts);   // who goes on is paid when the run is back
         _soundBanks.HubSceneLoaded();
         foreach (var handler in _loadedHandlers) handler.SceneLoadedHandler(isHub: true);
         await _loop.DelayReal(StartDelay, Life);
         _signals.Fire(new HubStartSignal(isLaunch, endWay));
         _loadScreen.SetActive(false);
         _wayOut.TellWhy();
-        _rewards.PayDebts();
+        if (!isAsked) _rewards.PayDebts();
     }
 }
