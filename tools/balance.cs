@@ -41,6 +41,9 @@ const int EnemyLevels = 14;                                  // an enemy met at 
 const double EnemyHealth = 48, EnemyHealthGrowth = 1.21;     // a rat, and each further step
 const double EnemyDamage = 29, EnemyDamageGrowth = 1.13;
 
+// Only missions 1 to 3 meet enemies of level 1. Their share of the damage leads from young rats (17) over rats (21) and slimes (25) to level 2 (33).
+double FirstBite(string enemyClass, int level) => (enemyClass, level) switch { ("Usual", 1) => 0.72, ("Tank", 1) => 0.86, _ => 1 };
+
 // Steps: where in the campaign the kind appears (act 1: steps 0-4, act 2: 3-7, act 3: 6-10, last act: 9-13).
 // Health and damage: times a rat of the same step. Element: half of the damage, and a resistance of 40 %.
 // Brain: how the state machine moves it, its attack distance and its shots; "-" for kinds with a behaviour of their own.
@@ -141,7 +144,7 @@ int EnhanceTokens(int level) => level % 10 == 1 ? 1 + level / 10 : level == 8 ? 
 // Letters: X tutorial, U usual, T tank, H charger, C caster, R ranger, M mini-boss, S Z big slimes, B L I A bosses.
 Mission[] missions = [.. """
     1 castle Easy    5- 2X1/3X1        | 5 3X1/2X1+1X2+1X3
-    1 castle Easy    6 3U1/4U1         | 6 4U1/3U1+2U2
+    1 castle Easy    6 3U1/4U1         | 6 4U1/5U1
     1 castle Easy    6 2T1/3T1         | 7 4U1/3U1+1T1
     1 castle Middle  6 4H1/5H1         | 7 3U1+2H1/3U1+2T1
     1 castle Middle  6 4U1+1T1/4H1     | 6 5U1/2T1+2H1      | 3- 3U1/1S1
@@ -263,7 +266,7 @@ foreach (var e in enemies)
     for (var level = 1; level <= EnemyLevels; level++)
     {
         var health = EnemyHealth * Math.Pow(EnemyHealthGrowth, level - 1) * Number(e["health"]);
-        var damage = EnemyDamage * Math.Pow(EnemyDamageGrowth, level - 1) * Number(e["damage"]);
+        var damage = EnemyDamage * Math.Pow(EnemyDamageGrowth, level - 1) * Number(e["damage"]) * FirstBite(e["class"], level);
         var row = new JsonObject { ["Id"] = "enemy." + e["id"], ["Prefab"] = Template(e["id"]), ["Lvl"] = level, ["Rank"] = Rank(level) };
         Add(row, "Power", Math.Round(Math.Sqrt(health * damage)));
         Add(row, "BaseDamage", e["element"] == "-" ? damage : damage / 2);
