@@ -10,8 +10,5 @@ internal static class Qualities
         public string Key => quality.ToString().ToLowerInvariant();
     }
 
-    /// <summary>As files name it.</summary>
-    public static string Named(int rank) => $"{(QualityType)rank}".ToLowerInvariant();
-
     public static QualityType Of(int rank) => (QualityType)Math.Clamp(rank, (int)QualityType.Ordinary, (int)QualityType.Legendary);
 }

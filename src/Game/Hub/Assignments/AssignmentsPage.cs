@@ -35,9 +35,8 @@ internal sealed class AssignmentsPage(
 
     protected override void OnCreated()
     {
-        var acts = entities.GetHubGameEntities().ProgressModeBackgroundModels;
-        var scene = Path.GetFileNameWithoutExtension(acts[Math.Clamp(story.CurrentAct - 1, 0, acts.Count - 1)].AssignmentSpriteName);
-        _background.Backdrop = art.Sprite("scenes/" + scene);
+        if (entities.GetHubGameEntities().BackgroundOf(story.CurrentAct) is { } place)
+            _background.Backdrop = art.Sprite("scenes/" + Path.GetFileNameWithoutExtension(place.AssignmentSpriteName));
         _startButton.SceneObject.Get<PlayClickSound>().ClickSoundEventName = StartSound;
         _startButton.Clicked += () => setOut.SetOut(_selected!);
     }
@@ -81,7 +80,7 @@ internal sealed class AssignmentsPage(
             if (line.LootRewardModel is ICurrencyModel currency)
                 _rewardContainer.Add().Set("icon", $"Sprites/UI/CurrencyImages/{currency.CurrencyType}").Set("quality", "empty").Set("amount", $"{line.Quantity}");
             else if (line.LootRewardModel is IConsumableRewardModel { ConsumableItemModel: { Type: not ConsumableType.ItemScroll } item })
-                _rewardContainer.Add().Set("icon", ItemIcons.AddressOf(item.Icon)).Set("quality", $"{Qualities.Of(item.Rank)}".ToLowerInvariant())
+                _rewardContainer.Add().Set("icon", ItemIcons.AddressOf(item.Icon)).Set("quality", Qualities.Of(item.Rank).Key)
                     .Set("amount", $"×{line.Quantity}");
         if (reward.Any(line => line.LootRewardModel is IConsumableRewardModel)) _rewardContainer.Add().Set("icon", AnyScroll);
     }

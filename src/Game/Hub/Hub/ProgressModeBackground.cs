@@ -1,5 +1,6 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Progress;
 using R3;
 
@@ -17,9 +18,14 @@ internal sealed class ProgressModeBackground : SceneComponent
 
     private void Show(int act)
     {
-        var acts = _entities.GetHubGameEntities().ProgressModeBackgroundModels;
-        // An act without a picture of its own keeps that of the one before.
-        if (acts.Where(row => row.ActIndex <= act).MaxBy(row => row.ActIndex) is { } row)
-            _background.Backdrop = Path.GetFileNameWithoutExtension(row.StorySpriteName);
+        if (_entities.GetHubGameEntities().BackgroundOf(act) is { } place)
+            _background.Backdrop = Path.GetFileNameWithoutExtension(place.StorySpriteName);
     }
+}
+
+internal static class ActPlaces
+{
+    /// <summary>The pictures of an act. One without its own keeps those of the act before.</summary>
+    public static IProgressModeBackgroundModel? BackgroundOf(this IHubGameEntities content, int act) =>
+        content.ProgressModeBackgroundModels.Where(row => row.ActIndex <= act).MaxBy(row => row.ActIndex);
 }

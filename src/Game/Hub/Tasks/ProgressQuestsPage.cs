@@ -27,7 +27,7 @@ internal sealed class ProgressQuestsPage(
         panel.Set("args", new[] { $"{quest.CurrentGoal!.TargetAmount}" }).Set("item", null);
         foreach (var line in rewards.GetQuestLoot(quest))
             if (line.LootRewardModel is IEquipmentBalanceModel item)
-                panel.Set("item", ItemIcons.AddressOf(item)).Set("quality", $"{Qualities.Of(item.Rank)}".ToLowerInvariant());
+                panel.Set("item", ItemIcons.AddressOf(item)).Set("quality", Qualities.Of(item.Rank).Key);
             else if (line.LootRewardModel is ICurrencyModel) panel.Set("amount", $"{line.Quantity}");
     }
 
