@@ -10,6 +10,9 @@ public sealed record Machine
     /// <summary>What the player has kept.</summary>
     public IPreferences Preferences { get; init; } = new MemoryPreferences();
 
+    /// <summary>Hears of all that happens in the game. Nothing of it leaves the machine by itself.</summary>
+    public IEventLog Log { get; init; } = new MemoryEventLog();
+
     public ISoundPlayer Sounds { get; init; } = new SilentPlayer();
 
     /// <summary>Spoken until the player chooses one.</summary>
@@ -30,6 +33,9 @@ public sealed record Machine
 
     /// <summary>Whether the shop sells its packs in a test store, which takes no money.</summary>
     public bool HasTestStore { get; init; }
+
+    /// <summary>The id of the reminder that has led the player here, if one has.</summary>
+    public string? OpenedBy { get; init; }
 
     /// <summary>Closes the window.</summary>
     public Action Quit { get; init; } = static () => { };

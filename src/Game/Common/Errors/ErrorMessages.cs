@@ -1,3 +1,4 @@
+using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -5,9 +6,9 @@ namespace Brevane.Tarnwick.Errors;
 
 /// <summary>Tells the player what has gone wrong. One message is enough, however often the same thing fails.</summary>
 /// <param name="popups">Made late: they report their own faults.</param>
-internal sealed class ErrorMessages(FaultLog log, Lazy<IPopupSystem> popups)
+internal sealed class ErrorMessages(FaultLog log, IEventLog file, Lazy<IPopupSystem> popups)
 {
-    public const string TitleKey = "ui.popup.exception.title", CloseKey = "ui.close";
+    public const string TitleKey = "ui.popup.exception.title", CloseKey = "ui.close", PlaceKey = "ui.popup.exception.place";
 
     private readonly HashSet<string> _shown = [];
 
@@ -16,9 +17,9 @@ internal sealed class ErrorMessages(FaultLog log, Lazy<IPopupSystem> popups)
         if (!_shown.Add(message)) return;
         var popup = new SimplePopupConfig { UseBackgroundImage = false, OnCloseCallback = () => _shown.Remove(message) };
         popup.AddTitleText(TitleKey)
-            .AddWhiteText(message, fontSize: 32, fontStyle: FontStyle.UpperCase, isLocalizable: false)
-            .AddIndent(20)
-            .AddGreenButton(CloseKey, () => popups.Value.Close(popup));
+            .AddWhiteText(message, fontSize: 32, fontStyle: FontStyle.UpperCase, isLocalizable: false);
+        if (file.Place is { } place) popup.AddIndent(20).AddGrayText(PlaceKey, [place], fontSize: 22);
+        popup.AddIndent(20).AddGreenButton(CloseKey, () => popups.Value.Close(popup));
         try
         {
             popups.Value.ForceShow(popup);

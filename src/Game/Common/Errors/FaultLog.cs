@@ -6,6 +6,8 @@ namespace Brevane.Tarnwick.Errors;
 /// <param name="tell">Without it a fault reaches whoever caused it, as tests want it.</param>
 internal sealed class FaultLog(Action<object, Exception>? tell)
 {
+    public event Action<Exception>? Noted;
+
     /// <summary>Told of the faults that nobody has caught.</summary>
     public event Action<Exception>? Escaped;
 
@@ -25,5 +27,6 @@ internal sealed class FaultLog(Action<object, Exception>? tell)
     {
         if (tell is null) ExceptionDispatchInfo.Throw(fault);
         tell(source, fault);
+        Noted?.Invoke(fault);
     }
 }

@@ -1,3 +1,4 @@
+using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Errors;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -12,7 +13,7 @@ public class ErrorMessagesTests
         var popups = game.Scene.Services.Resolve<IPopupSystem>();
         var isReady = false;
         var messages = new ErrorMessages(
-            new((_, _) => { }), new(() => isReady ? popups : throw new InvalidOperationException(), LazyThreadSafetyMode.PublicationOnly));
+            new((_, _) => { }), new MemoryEventLog(), new(() => isReady ? popups : throw new InvalidOperationException(), LazyThreadSafetyMode.PublicationOnly));
         messages.Show("The cellar is flooded.");
         isReady = true;
         messages.Show("The cellar is flooded.");
