@@ -33,7 +33,8 @@ internal sealed class ShowRateUsPopupObserver : IDisposable
     {
         if (mission is null || _actions.GetActionCount(RateUsActionCounter) > 0) return;
         // The group comes first: it is decided at the very first mission.
-        if (_test.UserGroupName != TimeToRateUsAbTestService.AfterMission || mission.MissionIndex != MissionIndex || !_canAnswer) return;
+        var isAsked = _test.UserGroupName == TimeToRateUsAbTestService.AfterMission && _test.IsEnabled;
+        if (!isAsked || mission.MissionIndex != MissionIndex || !_canAnswer) return;
         _popup.Show();
         _actions.IncrementActionCount(RateUsActionCounter);
     }
