@@ -119,7 +119,7 @@ internal static class Moments
         ["hub-advert"] = game =>
         {
             Enter(game, seconds: 1);
-            game.Scene.Services.Resolve<IAdsService>().ShowRewardedVideo(_ => { });
+            game.Scene.Services.Resolve<IAdsService>().ShowRewardedVideo(_ => { }, "Picture");
             game.Run(seconds: 1.2);
         },
         ["hub-gifts"] = game =>

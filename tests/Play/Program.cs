@@ -10,6 +10,7 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 
 // dotnet run --project tests/Play -- [--seed 1] [--runs 3] [--game hub|middle|end|MISSION] [--hero crossbowman|sorceress] [--pictures FOLDER]
+//   [--log FILE]        notes all events there, as docs/EVENTS.md lists them
 //   [--record FOLDER]   saves each run as a sound file, and tells how loud it is and what could be made out
 // A player who never tires: plays run after run as a human would, and tells how it went.
 // With --game assignments [--only hunt.garden] he plays so many of every assignment.
@@ -19,7 +20,11 @@ if (Option("--game") == "assignments") return Assignments.Play(seed, runs, Optio
 var faults = new List<string>();
 var preferences = Option("--game") is { } prepared ? PreparedSaves.Read(prepared) : new MemoryPreferences();
 var recorder = Option("--record") is null ? null : new Recorder();
-var machine = new Machine { Preferences = preferences, Sounds = recorder ?? (ISoundPlayer)new SilentPlayer() };
+var log = Option("--log") is { } file ? new EventFile(Path.GetFullPath(file), TimeProvider.System) : null;
+var machine = new Machine
+{
+    Preferences = preferences, Sounds = recorder ?? (ISoundPlayer)new SilentPlayer(), Log = log ?? (IEventLog)new MemoryEventLog(),
+};
 using var game = new GameHost(seed, (source, fault) => faults.Add($"{source}: {fault}"), GameScenes.Start, machine);
 using var window = folder is null ? null : new GameWindow("Play", game, 1280, 720, hidden: true);
 var afterStep = () => recorder?.Hear();
@@ -55,6 +60,7 @@ for (var run = 1; run <= runs; run++)
         clock.Restart();
     };
     var end = player.PlayRun();
+    log?.Write();
     Console.WriteLine($"run {run}, mission {mission}: {end} after {game.Scene.Loop.GameTime.Seconds - begin:0} s, {player.Floors - floors} floors, " +
         $"lost {player.DamageTaken - damage:0} health, slowest step {slowest:0.0} ms, {faults.Count} faults");
     foreach (var fault in faults.Distinct().Take(3)) Console.WriteLine("   " + fault);
@@ -71,4 +77,5 @@ for (var run = 1; run <= runs; run++)
     }
     player.Wait();
 }
+log?.Write();
 return 0;

@@ -1,4 +1,5 @@
 using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Sessions;
 using Brevane.Tarnwick.Signals;
@@ -18,10 +19,11 @@ internal interface IAdsService
     TimeSpan TimeToNext { get; }
 
     /// <param name="callback">Told true at its end, and false at once if there is none. Who closes it early hears nothing.</param>
-    void ShowRewardedVideo(Action<bool> callback);
+    /// <param name="source">Where it was offered, for the records.</param>
+    void ShowRewardedVideo(Action<bool> callback, string source);
 }
 
-internal sealed class AdsService(AdvertsSave save, IUserSessionsProvider sessions, Pages pages, SignalBus signals) : IAdsService
+internal sealed class AdsService(AdvertsSave save, IUserSessionsProvider sessions, Pages pages, AnalyticsLogger records, SignalBus signals) : IAdsService
 {
     private static readonly TimeSpan Rest = TimeSpan.FromMinutes(30);
 
@@ -31,15 +33,21 @@ internal sealed class AdsService(AdvertsSave save, IUserSessionsProvider session
 
     private TimeSpan Played => sessions.UserSessionsInfo.TimeInGame;
 
-    public void ShowRewardedVideo(Action<bool> callback)
+    public void ShowRewardedVideo(Action<bool> callback, string source)
     {
-        if (IsLoaded) pages.Open<AdvertPage>(() => End(callback));
-        else callback(false);
+        if (!IsLoaded)
+        {
+            callback(false);
+            return;
+        }
+        records.AdStart(source);
+        pages.Open<AdvertPage>(() => End(callback, source));
     }
 
     /// <summary>What it pays is kept together with the rest that follows.</summary>
-    private void End(Action<bool> callback)
+    private void End(Action<bool> callback, string source)
     {
+        records.AdWatched(source);
         save.Watched++;
         save.NextAt = Played + Rest;
         callback(true);

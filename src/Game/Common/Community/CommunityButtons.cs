@@ -1,5 +1,7 @@
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Links;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Community;
 
@@ -12,15 +14,17 @@ internal sealed class CommunityButtons : SceneComponent
     [Inject] private readonly ICommunityButtonsChecker _checker = null!;
     [Inject] private readonly OpenUrlService _urls = null!;
     [Inject] private readonly UrlConstants _links = null!;
+    [Inject] private readonly AnalyticsLogger _records = null!;
 
     protected override void OnCreated()
     {
-        Lead(_fbButton, _links.Club);
-        Lead(_vkButton, _links.News);
+        Lead(_fbButton, _links.Club, _records.CommunityFollowToFb);
+        Lead(_vkButton, _links.News, _records.CommunityFollowToVk);
     }
 
-    private void Lead(Button button, string address)
+    private void Lead(Button button, string address, Action<string> tell)
     {
+        button.Clicked += () => tell(Scene.Name == GameScenes.Start ? "loadScreen" : "hub");
         button.Clicked += () => _urls.OpenUrl(address);
         button.SceneObject.IsActive = address.Length > 0 && _checker.CanShowAll();
     }

@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Signals;
@@ -16,6 +17,12 @@ internal interface IHeroEquipService
     void UnEquip(GachaItemInfo item);
 
     IReadOnlyList<GachaItemInfo> CurrentHeroEquipment(string heroId);
+
+    /// <summary>0 for whoever wears nothing.</summary>
+    uint GetAverageEquipmentLvl(string heroId);
+
+    /// <summary>As a number of <see cref="QualityType"/>.</summary>
+    uint GetAverageEquipmentQuality(string heroId);
 }
 
 internal sealed class HeroEquipService : IHeroEquipService
@@ -50,6 +57,13 @@ internal sealed class HeroEquipService : IHeroEquipService
 
     public IReadOnlyList<GachaItemInfo> CurrentHeroEquipment(string heroId) =>
         [.. _inventory.AllGachaItems.Where(item => item.IsEquippedByHero(heroId))];
+
+    public uint GetAverageEquipmentLvl(string heroId) => AverageOf(heroId, item => item.Level);
+
+    public uint GetAverageEquipmentQuality(string heroId) => AverageOf(heroId, item => (int)item.Quality);
+
+    private uint AverageOf(string heroId, Func<GachaItemInfo, int> value) =>
+        (uint)CurrentHeroEquipment(heroId).Select(value).DefaultIfEmpty().Average();
 
     private void Replace(GachaItemInfo oldItem, GachaItemInfo newItem)
     {

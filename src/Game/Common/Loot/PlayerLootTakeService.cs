@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
@@ -25,26 +26,27 @@ internal static class LootSources
 
 internal sealed class PlayerLootTakeService(
     IReadOnlyList<ICurrencyInfoProvider> wallets, IUserInventory inventory, IGachaItemInfoFactory items, ITutorialSystem tutorials,
-    IExceptionHandler exceptions, SignalBus signals) : IPlayerLootTakeService
+    AnalyticsLogger records, IExceptionHandler exceptions, SignalBus signals) : IPlayerLootTakeService
 {
     public void TakeLoot(IReadOnlyCollection<IRewardLootInfo> rewardLootInfos, string source = LootSources.Other, float multiplier = 1)
     {
         foreach (var reward in rewardLootInfos)
             if (reward is GachaItemInfo item) inventory.AddGachaItem(item);
             else if (reward is ConsumableItemInfo stack) inventory.AddConsumable(stack);
-            else if (reward is IRewardModelLootInfo line) Take(line.LootRewardModel, line.Quantity * (double)multiplier);
+            else if (reward is IRewardModelLootInfo line) Take(line.LootRewardModel, line.Quantity * (double)multiplier, source);
         tutorials.SimpleTriggerListener(new SimpleTriggerParameters("TakeLoot"));
     }
 
-    private void Take(ILootRewardModel reward, double quantity)
+    private void Take(ILootRewardModel reward, double quantity, string source)
     {
         switch (reward)
         {
             case ICurrencyModel currency:
-                TakeCurrency(currency.CurrencyType, (uint)quantity);
+                TakeCurrency(currency.CurrencyType, (uint)quantity, source);
                 break;
             case IConsumableRewardModel consumable:
                 inventory.AddConsumable(items.Create(consumable.ConsumableItemModel, (int)quantity));
+                records.CurrencyAccrual(consumable.ConsumableItemModel.Type.ToString(), (int)quantity, source);
                 break;
             case IEquipmentBalanceModel equipment:
                 inventory.AddGachaItem(items.Create(equipment));
@@ -58,12 +60,13 @@ internal sealed class PlayerLootTakeService(
         }
     }
 
-    private void TakeCurrency(CurrencyType type, uint quantity)
+    private void TakeCurrency(CurrencyType type, uint quantity, string source)
     {
         if (wallets.FirstOrDefault(wallet => wallet.CurrencyType == type) is not { } wallet) return;
         wallet.Quantity = Sum(wallet.Quantity, quantity);
         wallet.TotalQuantity = Sum(wallet.TotalQuantity, quantity);
         signals.Fire(new TakeCurrencySignal());
+        records.CurrencyAccrual(type.ToString(), (int)quantity, source);
     }
 
     /// <summary>Whoever has as much as there can be keeps it.</summary>

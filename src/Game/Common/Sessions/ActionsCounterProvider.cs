@@ -12,6 +12,17 @@ internal interface IActionsCounterProvider
     uint IncrementActionCount(string action);
 }
 
+internal static class ActionsCounterExtensions
+{
+    /// <summary>Does it the first time in the whole game, and never again.</summary>
+    public static void DoOnce(this IActionsCounterProvider actions, string action, Action what)
+    {
+        if (actions.GetActionCount(action) > 0) return;
+        actions.IncrementActionCount(action);
+        what();
+    }
+}
+
 internal sealed class ActionsCounterProvider(ActionsCounterSave save, SignalBus signals) : IActionsCounterProvider, ISaveProvider
 {
     public uint GetActionCount(string action) => save.ActionsCount.GetValueOrDefault(action);

@@ -1,4 +1,5 @@
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Localization;
@@ -16,7 +17,8 @@ internal sealed class SettingsPopupPresenter(Pages pages) : PagePresenter<Settin
 [Screen("17-settings")]
 internal sealed class SettingsPage(
     IFeedbackService feedback, ISaveManager saves, ISoundSettingsProvider sounds, ScreenMode screen, ILanguagesProvider languages,
-    ICommunityButtonsChecker communityButtons, ILocalizationProvider texts, ApplicationInfo application, QuitService program) : Page
+    ICommunityButtonsChecker communityButtons, ILocalizationProvider texts, ApplicationInfo application, QuitService program,
+    AnalyticsLogger records) : Page
 {
     private const float DrawTime = .15f, GapBelow = 16;
 
@@ -30,6 +32,7 @@ internal sealed class SettingsPage(
     protected override void OnCreated()
     {
         SceneObject.AddView<CommunityButtons>();
+        _feedbackButton.Clicked += records.SettingsFeedback;
         _feedbackButton.Clicked += feedback.SendFeedback;
         _soundSwitch.Set(!sounds.IsSoundOff, DrawTime);
         _soundSwitch.ChangeAction += isOn =>

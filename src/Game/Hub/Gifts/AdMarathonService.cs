@@ -63,7 +63,7 @@ internal sealed class AdMarathonService(
             if (!isWatched) return;
             Pay();
             onPaid();
-        });
+        }, LootSources.Marathon);
     }
 
     private void Pay()

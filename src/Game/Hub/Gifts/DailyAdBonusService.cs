@@ -40,5 +40,5 @@ internal sealed class DailyAdBonusService(
     public void Watch() => adverts.ShowRewardedVideo(isWatched =>
     {
         if (isWatched) rewards.PresentAndTake(Reward, () => save.LastWatchTime = clock.GetUtcNow().UtcDateTime);
-    });
+    }, LootSources.DailyBonus);
 }

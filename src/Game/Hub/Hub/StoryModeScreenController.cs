@@ -1,5 +1,6 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Progress;
@@ -26,6 +27,7 @@ internal sealed class StoryModeScreenController : SceneComponent
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
     [Inject] private readonly IActRewards _rewards = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
+    [Inject] private readonly AnalyticsLogger _records = null!;
 
     private readonly List<SceneObject> _marks = [];
 
@@ -41,7 +43,7 @@ internal sealed class StoryModeScreenController : SceneComponent
         Draw(_progress.CurrentMissionModelRx.CurrentValue);
         // A new act begins without what was earned in this one.
         if (!IsActCompleted) _startSmMissionButton.StartMissionMode();
-        else if (_progress.ActProgressRewards.Any(_rewards.IsReady)) _startSmMissionButton.ClaimRewardsMode(() => Take(_progress.ActProgressRewards));
+        else if (_progress.ActProgressRewards.Any(_rewards.IsReady)) _startSmMissionButton.ClaimRewardsMode(TakeAll);
         else _startSmMissionButton.MoveToNextActMode();
     }
 
@@ -86,6 +88,12 @@ internal sealed class StoryModeScreenController : SceneComponent
         picture.Get<Button>().IsInteractable = isReady;
         picture.Get<Button>().Clicked += () => Take([reward]);
         _marks.Add(picture);
+    }
+
+    private void TakeAll()
+    {
+        _records.UseButtonGetAll(_progress.ActProgressRewards.Count(_rewards.IsReady));
+        Take(_progress.ActProgressRewards);
     }
 
     private void Take(IReadOnlyList<IStoryModeProgressRewardModel> rewards)

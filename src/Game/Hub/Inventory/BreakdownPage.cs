@@ -1,4 +1,5 @@
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Ui;
 
@@ -8,7 +9,7 @@ namespace Brevane.Tarnwick.Inventory;
 [Screen("06-breakdown")]
 internal sealed class BreakdownPage(
     IUserInventory inventory, IGachaEnhanceResourcesProvider resources, IBreakdownConfirmPopupPresenter question, IRewardPopupPresenter rewards,
-    InterfaceSounds sounds) : Page
+    InterfaceSounds sounds, HubAnalyticsLogger records) : Page
 {
     [Required] private readonly Listing _content = null!, _contentPanel = null!, _qualities = null!;
     [Required] private readonly SceneObject _emptyPlaceHolder = null!, _placeholderPanel = null!, _qualityTitle = null!, _tabs = null!;
@@ -86,6 +87,7 @@ internal sealed class BreakdownPage(
         {
             foreach (var item in _chosen) inventory.RemoveGachaItem(item);
         });
+        foreach (var item in _chosen) records.ItemDismantle(item.Id);
         Refresh();
     }
 }

@@ -1,10 +1,11 @@
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.HeroGrowth;
 
 namespace Brevane.Tarnwick.Inventory;
 
 /// <summary>Knows which place equipment takes on a hero: one for each kind, and two for weapons.</summary>
-internal sealed class EquipController(IHeroEquipService equipment)
+internal sealed class EquipController(IHeroEquipService equipment, HubAnalyticsLogger records)
 {
     /// <summary>Puts it on. What has been in its place makes way.</summary>
     public void Equip(GachaItemInfo item, string heroId)
@@ -13,6 +14,7 @@ internal sealed class EquipController(IHeroEquipService equipment)
         if (old is not null) equipment.UnEquip(old);
         item.IsSecondWeapon = isSecond;
         equipment.Equip(item, heroId);
+        records.ItemEquip(item.Id, isReplaced: old is not null, heroId);
     }
 
     /// <returns>Whether it is the second place, and what is there now.</returns>

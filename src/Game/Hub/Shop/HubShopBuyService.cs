@@ -1,4 +1,5 @@
 using Brevane.Engine.Signals;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Chests;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Loot;
@@ -26,7 +27,8 @@ internal interface IHubShopBuyService
 
 internal sealed class HubShopBuyService(
     IHubShopProvider gold, IFreeChestObserver free, IPlayerPaymentService payment, IOpenChestPopupPresenter chests, IRewardPopupPresenter rewards,
-    IBasePopupsPresenter messages, IConfirmBuyPopupPresenter question, IPurchaseManager store, InterfaceSounds sounds, SignalBus signals)
+    IBasePopupsPresenter messages, IConfirmBuyPopupPresenter question, IPurchaseManager store, InterfaceSounds sounds,
+    HubAnalyticsLogger records, SignalBus signals)
     : IHubShopBuyService
 {
     private const int ChestsInPack = 10;
@@ -37,6 +39,7 @@ internal sealed class HubShopBuyService(
 
     public void HubShopBuy(IHubShop item, Action onBought)
     {
+        records.ShopSlotTap();
         if (item.CostType is ICostMoney money) store.InitiatePurchase(money.Id, onBought);
         else if (Priced(item) is not { Quantity: > 0 } price) return;
         else if (!payment.IsCurrencyEnough(price)) messages.ShowErrorNotEnoughCurrency();
@@ -45,9 +48,10 @@ internal sealed class HubShopBuyService(
 
     public void HubShopBuyFree(IHubShop item)
     {
+        records.ShopSlotTap();
         if (!free.CheckFreeState(item)) return;
         free.OnBuyFreeChest(item);
-        OpenChests(item, CurrencyType.SoftMoney, quantity: 1);
+        OpenChests(item, CurrencyType.SoftMoney, price: 0, quantity: 1);
     }
 
     private void HubShopBuyExecute(IHubShop item, ICurrencyModel price, Action onBought)
@@ -55,14 +59,15 @@ internal sealed class HubShopBuyService(
         if (!payment.Pay(price)) return;
         sounds.Play("CoinsSpend");
         if (item.IdForBalanceTable is { } id) rewards.Present(gold.GetHubShopItem(id)!.GetLootModel());
-        else OpenChests(item, price.CurrencyType, item.LootId!.Contains("pack", StringComparison.OrdinalIgnoreCase) ? ChestsInPack : 1);
+        else OpenChests(item, price.CurrencyType, price.Quantity, item.LootId!.Contains("pack", StringComparison.OrdinalIgnoreCase) ? ChestsInPack : 1);
         onBought();
     }
 
-    private void OpenChests(IHubShop item, CurrencyType paidWith, int quantity)
+    private void OpenChests(IHubShop item, CurrencyType paidWith, uint price, int quantity)
     {
         var kind = paidWith == CurrencyType.SoftMoney ? TimeLootBoxType.Common : TimeLootBoxType.Epic;
         chests.PresentOpenChestPopup(new() { Id = item.Id, TimeLootBoxType = kind, LootId = item.LootId }, kind.Pool(), quantity);
+        records.ShopPurchase(item.Id, quantity, paidWith, price);
         signals.Fire(new OpenShopChestSignal());
     }
 

@@ -1,4 +1,5 @@
 using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Shop;
 using Brevane.Tarnwick.Errors;
@@ -21,7 +22,7 @@ internal interface IPurchaseManager
 
 internal sealed class PurchaseManager(
     IStoreController store, IHubEntitiesProvider entities, IRewardPopupPresenter rewards, IBasePopupsPresenter messages, ISaveManager saves,
-    IExceptionHandler exceptions, GameLoop loop, CancellationToken sceneLife) : IPurchaseManager
+    HubAnalyticsLogger records, IExceptionHandler exceptions, GameLoop loop, CancellationToken sceneLife) : IPurchaseManager
 {
     private bool _isBuying;
 
@@ -32,22 +33,27 @@ internal sealed class PurchaseManager(
         if (!IsInitialized) messages.ShowError("ui.shop.notSold");
         if (!IsInitialized || _isBuying) return;
         _isBuying = true;
-        store.Purchase(productId, isPaid =>
+        store.Purchase(productId, transactionId =>
         {
             _isBuying = false;
-            if (!isPaid || !Apply(productId)) return;
+            if (transactionId is null || !Apply(productId, transactionId)) return;
             loop.Forget(ConfirmOnceKept(productId));
             buyCallback?.Invoke();
         });
     }
 
     /// <returns>Whether the player has got it.</returns>
-    private bool Apply(string productId)
+    private bool Apply(string productId, string transactionId)
     {
         var item = entities.GetHubGameEntities().HubShops.FirstOrDefault(item => item.CostType is ICostMoney money && money.Id == productId);
-        if (item is null) exceptions.Handle(new InvalidOperationException($"The store has sold {productId}, which the shop does not know."));
-        else rewards.Present(item.LootId!);
-        return item is not null;
+        if (item is null)
+        {
+            exceptions.Handle(new InvalidOperationException($"The store has sold {productId}, which the shop does not know."));
+            return false;
+        }
+        rewards.Present(item.LootId!);
+        records.ShopPurchaseReal(transactionId, (ICostMoney)item.CostType);
+        return true;
     }
 
     private async Task ConfirmOnceKept(string productId)

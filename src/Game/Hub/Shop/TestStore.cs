@@ -10,8 +10,8 @@ internal interface IStoreController
 {
     bool IsConnected { get; }
 
-    /// <param name="onDone">Told whether it has been paid.</param>
-    void Purchase(string productId, Action<bool> onDone);
+    /// <param name="onDone">Told the number of the payment, or none if nothing was paid.</param>
+    void Purchase(string productId, Action<string?> onDone);
 
     /// <summary>The player has what he paid for. Until then the store would offer it to the game again.</summary>
     void Confirm(string productId);
@@ -22,7 +22,7 @@ internal sealed class TestStore(StoreSettings settings, IPopupSystem popups) : I
 {
     public bool IsConnected => settings.HasTestStore;
 
-    public void Purchase(string productId, Action<bool> onDone)
+    public void Purchase(string productId, Action<string?> onDone)
     {
         var popup = new SimplePopupConfig();
         popup.AddYellowText("ui.shop.test.title", fontSize: 32).AddWhiteText("ui.shop.test.text", fontSize: 32).AddIndent(50)
@@ -32,7 +32,7 @@ internal sealed class TestStore(StoreSettings settings, IPopupSystem popups) : I
         void Answer(bool isPaid)
         {
             popups.Close(popup);
-            onDone(isPaid);
+            onDone(isPaid ? $"test.{Guid.NewGuid()}" : null);
         }
     }
 

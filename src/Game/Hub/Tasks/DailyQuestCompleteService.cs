@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui;
@@ -16,12 +17,13 @@ internal interface IDailyQuestCompleteService
 
 internal sealed class DailyQuestCompleteService(
     IDailyQuestsProvider quests, ILootProvider tables, ILootService loot, IPlayerLootTakeService taking, IRewardPopupPresenter rewardPopup,
-    IDailyCupProvider cups, SignalBus signals) : IDailyQuestCompleteService
+    IDailyCupProvider cups, HubAnalyticsLogger records, SignalBus signals) : IDailyQuestCompleteService
 {
     public void CompleteDailyQuest(QuestInfo questInfo)
     {
         quests.CompleteDailyQuest(questInfo);
         taking.TakeLoot(RewardOf(questInfo), LootSources.DailyQuest);
+        records.TakeRewardDailyQuest(questInfo.Id!);
         Tell();
     }
 
@@ -30,6 +32,7 @@ internal sealed class DailyQuestCompleteService(
         cups.Quantity = 0;
         quests.CompleteDailyQuest(questInfo);
         rewardPopup.PresentAndTake(RewardOf(questInfo));
+        records.DailyMissionRewardAll();
         Tell();
     }
 

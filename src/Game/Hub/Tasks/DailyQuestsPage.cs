@@ -69,8 +69,8 @@ internal sealed class DailyQuestsPage(
         panel.Set("amount", $"{(reward as IQuantityRewardLootModel)?.MaxQuantity}").Set("go", !quest.IsComplete);
         panel.SceneObject.FindChild("goButton")!.Get<Button>().Clicked += () =>
         {
-            Close();
             ways.OnGoButtonClick(quest);
+            Close();
         };
     }
 

@@ -1,4 +1,5 @@
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Inventory;
@@ -13,7 +14,7 @@ namespace Brevane.Tarnwick.Quests;
 [Screen("15-tasks-progress")]
 internal sealed class ProgressQuestsPage(
     IDailyQuestsProvider daily, IProgressQuestsProvider progress, IProgressQuestsService service, IProgressQuestsRewardService rewards,
-    IPlayerLootTakeService taking, IUiNotificationsProvider notifications, SignalBus signals)
+    IPlayerLootTakeService taking, IUiNotificationsProvider notifications, HubAnalyticsLogger records, SignalBus signals)
     : TasksPage(daily, progress, notifications, signals)
 {
     public override void Refresh()
@@ -35,6 +36,7 @@ internal sealed class ProgressQuestsPage(
     {
         var reward = rewards.GetQuestLoot(quest);
         Progress.CompleteProgressQuest(quest);
+        records.ProgressMissionReward(quest.Id!);
         service.UpdateProgressQuests();
         taking.TakeLoot(reward, LootSources.ProgressQuest);
         Refresh();

@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Data.Models.Shop;
 using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.Saves.Records;
@@ -16,7 +17,8 @@ internal interface IItemShopService
 }
 
 internal sealed class ItemShopService(
-    IPlayerPaymentService payments, IPlayerActiveItemProvider items, ILevelParametersSaveProvider run, ISoundEffectPlayer sounds, SignalBus signals)
+    IPlayerPaymentService payments, IPlayerActiveItemProvider items, ILevelParametersSaveProvider run, ISoundEffectPlayer sounds,
+    FloorAnalyticsLogger records, SignalBus signals)
     : IItemShopService
 {
     public bool Buy(IShopItemModel offer)
@@ -25,6 +27,7 @@ internal sealed class ItemShopService(
         sounds.PlayEvent("BuyLevelItem");
         items.ChangeActiveItem(ItemInfo.Of(offer.SaleItem, offer.Quantity));
         run.IsAlreadyGetShopItem = true;
+        records.ItemBuy(offer);
         signals.Fire(UpdateSaveSignal.Defer);
         return true;
     }

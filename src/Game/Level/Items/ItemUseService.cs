@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Saves.Records;
@@ -14,7 +15,7 @@ internal interface IItemUseService
 
 internal sealed class ItemUseService(
     ICharactersContainer characters, ILevelGameEntitiesProvider content, ISkillCastSystem skills, IItemUsingCooldownService cooldowns,
-    IPlayerActiveItemProvider items, ISoundEffectPlayer sounds) : IItemUseService
+    IPlayerActiveItemProvider items, ISoundEffectPlayer sounds, FloorAnalyticsLogger records) : IItemUseService
 {
     public void UseActiveItem(ItemInfo item)
     {
@@ -23,6 +24,7 @@ internal sealed class ItemUseService(
         if (!skills.CastSkill(skill, hero.Id)) return;
         cooldowns.RunCooldown(id);
         items.DecreaseItem(id);
+        records.ItemUse(id);
         if (skill.CastSound.Length > 0) sounds.PlayEvent(skill.CastSound);
     }
 }

@@ -1,6 +1,7 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
@@ -24,6 +25,7 @@ internal sealed class MiniMapView : SceneComponent
     [Inject] private readonly InputDevices _devices = null!;
     [Inject] private readonly IMoveJoystickComponent _joystick = null!;
     [Inject] private readonly InterfaceSounds _sounds = null!;
+    [Inject] private readonly AnalyticsLogger _records = null!;
     [Inject] private readonly SignalBus _signals = null!;
 
     private readonly Dictionary<string, Sprite?> _icons = [];
@@ -81,6 +83,7 @@ internal sealed class MiniMapView : SceneComponent
     private void Turn(bool isWhole)
     {
         Expand(isWhole);
+        if (isWhole) _records.MapTap();
         _sounds.Play("ClickTab");
     }
 

@@ -1,4 +1,5 @@
 using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Signals;
@@ -21,6 +22,7 @@ internal sealed class StageEndRewardPopupPresenter(
     ILevelSaveManager saves,
     IPopupSystem popups,
     ISoundEffectPlayer sounds,
+    FloorAnalyticsLogger records,
     SignalBus signals,
     GameLoop loop,
     CancellationToken sceneLife) : IStageEndRewardPopupPresenter
@@ -34,8 +36,13 @@ internal sealed class StageEndRewardPopupPresenter(
         signals.Fire(UpdateSaveModeSignal.UnLock);   // or a lesson that is still open would keep the end of the run out of the save
         run.IsLevelCompleted = true;
         run.EndSegmentWay = way;
-        if (way == EndSegmentWay.Win) ShowVictory();
-        else Leave();
+        if (way == EndSegmentWay.Win)
+        {
+            ShowVictory();
+            return;
+        }
+        records.MissionEnd(way);
+        Leave();
     }
 
     private void ShowVictory()

@@ -12,18 +12,22 @@ internal sealed class Pages(
 {
     private readonly List<(Page Page, SimplePopupConfig Popup)> _open = [];
 
+    /// <summary>Tells of a page that opens, and what the player came from, if that was a page.</summary>
+    public event Action<Page, Page?>? Opened;
+
     /// <param name="about">What the page's constructor asks for beside services.</param>
     public void Open<TPage>(params object[] about) where TPage : Page => Open(typeof(TPage), about);
 
     public void Open(Type type, params object[] about)
     {
-        var page = (Page)services.Create(type, about);
+        var (page, before) = ((Page)services.Create(type, about), _open.LastOrDefault().Page);
         var popup = screens.ScreenBelow(PageClasses.ScreenOf(type)) is null ? Replace() : Cover();
         popup.AddElement(page);
         popup.OnCloseCallback = () => Leave(page);
         _open.Add((page, popup));
         if (page.TutorialName is { } name) tutorials?.SimpleTriggerListener(new OpenScreenTriggerParameters("OpenScreen", name));
         popups.ForceShow(popup);
+        Opened?.Invoke(page, before);
     }
 
     public void Close(Page page)

@@ -1,5 +1,6 @@
 using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Adverts;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Deaths;
@@ -23,6 +24,7 @@ internal sealed class DefeatPopupPresenter(
     PlayerLevelSave hero,
     ICharactersContainer characters,
     IAdsService adverts,
+    FloorAnalyticsLogger records,
     IPauseService pause,
     ISoundEffectPlayer sounds,
     GameLoop loop,
@@ -59,7 +61,7 @@ internal sealed class DefeatPopupPresenter(
         }
         crystals.Quantity -= price;
         hero.ResurrectedByHardCounter++;
-        GoOn();
+        GoOn(ResurrectionType.Hard, price);
     }
 
     public void Watch() => adverts.ShowRewardedVideo(isWatched =>
@@ -67,8 +69,8 @@ internal sealed class DefeatPopupPresenter(
         if (!isWatched) Discard();
         if (_popup is null) return;
         hero.ResurrectedByAdCounter++;
-        GoOn();
-    });
+        GoOn(ResurrectionType.Ad);
+    }, "Resurrect");
 
     /// <summary>The game stays paused: the scene is left behind.</summary>
     public void Discard()
@@ -83,14 +85,16 @@ internal sealed class DefeatPopupPresenter(
         await loop.Delay(FallDuration, sceneLife);
         if (stageEnd.IsOver || characters.HeroRx.CurrentValue?.Entity.Has<DeadTag>() != true) return;
         sounds.PlayEvent("Lose");
+        records.Dead();
         pause.PauseGame();
         _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true, NeedsAnswer = Price is not null };
         _popup.AddElement(new DefeatPopupElement());
         popups.AddToShowQueue(_popup);
     }
 
-    private void GoOn()
+    private void GoOn(ResurrectionType type, uint price = 0)
     {
+        records.Resurrect(type, price);
         saves.Save(isInstant: true);
         choice.Resurrect();
         Close(_popup!);

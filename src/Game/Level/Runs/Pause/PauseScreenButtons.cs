@@ -1,4 +1,5 @@
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
@@ -43,11 +44,13 @@ internal sealed class PauseScreenButtons : SceneComponent
     [Inject] private readonly ScreenMode _screen = null!;
     [Inject] private readonly IQuitRunPopupPresenter _quitPopup = null!;
     [Inject] private readonly IStatisticProvider _statistics = null!;
+    [Inject] private readonly AnalyticsLogger _records = null!;
 
     protected override void OnCreated()
     {
         _continueButton.Clicked += Continue;
         _languageButton.Clicked += _languagePopup.Show;
+        _supportButton.Clicked += _records.PauseFeedback;
         _supportButton.Clicked += _feedback.SendFeedback;
         _supportButton.SceneObject.Parent!.IsActive = _feedback.IsPossible;
         _fullScreenButton.Clicked += _screen.Toggle;

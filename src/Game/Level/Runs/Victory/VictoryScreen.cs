@@ -33,7 +33,7 @@ internal sealed class VictoryScreen : SceneComponent
     {
         _collectButton.Clicked += _popups.CloseLast;
         _collectGoldButton.Clicked += _popups.CloseLast;
-        _adButton.Clicked += () => _adverts.ShowRewardedVideo(Double);
+        _adButton.Clicked += () => _adverts.ShowRewardedVideo(Double, "StageCompleteScreen");
         Show(multiplier: 1, canDouble: _adverts.IsLoaded && _loot.AllLoot.Count > 0);
     }
 
