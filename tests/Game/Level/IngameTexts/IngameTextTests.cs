@@ -24,6 +24,26 @@ public class IngameTextTests
         Assert.Equal(new(new(0, 1), 1, 1, 0), life.At(3, isOther: true));
     }
 
+#pragma warning disable CS0618   // as long as it is there it works
+    [Fact]
+    public void Floating_numbers_grow_each_on_its_own_and_begin_anew_once_they_are_gone()
+    {
+        using var game = new GameHost();
+        var texts = game.Scene.Services.Create<FloatingTextService>();
+        var (bram, selma) = (game.Scene.Root.AddChild("Bram"), game.Scene.Root.AddChild("Selma"));
+        for (var time = 0; time < 2; time++)
+        {
+            texts.ShowHealPopup(3.6f, bram);
+            texts.ShowHealPopup(4, bram);
+            texts.ShowChestRewardPopup(9, bram);
+            texts.ShowDamagePopup(5, selma, DamageType.Base);
+            Assert.Equal(["8", "9", "5"], game.Scene.Root.FindAllBelow<TextRenderer>().Select(text => text.Text));
+            game.Run(seconds: 1);
+            Assert.Empty(game.Scene.Root.FindAllBelow<TextRenderer>());
+        }
+    }
+#pragma warning restore CS0618
+
     [Fact]
     public void Hits_that_follow_each_other_at_once_add_up()
     {
