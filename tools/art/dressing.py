@@ -2,34 +2,59 @@
 from forge import *
 from props import P,sh,at,skull,W1,W2,W3,ST,ST2,ST3,GOLD,IRON,IRON2
 from garden import tuft
-from plants import blossom,ROSE,CREAM
+from plants import blossom,ROSE,CREAM,SEASONS
 BRONZE,BRONZE2,MOSS='#7FA08A','#55756A','#8DBB62'; WINE,WINE2,GILT='#9A4A5C','#6E3044','#E0B254'; LEAF,LEAF2='#6FA84E','#4C8A58'
+NIGHT,SILVER,BLUE,BELL='#2E3C70','#A8BEDC','#5C8CB0','#D4E2FA'; RUST,AMBER,FLAME='#B4503C','#E0A040','#D8702E'
 def leaf(s,x,y,k=1,c=LEAF): s.p(f'M{n(x)} {n(y)}q{n(4*k)} {n(-16*k)} {n(16*k)} {n(-13*k)}q{n(-2*k)} {n(14*k)} {n(-16*k)} {n(13*k)}q{n(-5*k)} {n(10*k)} {n(-15*k)} {n(8*k)}q{n(2*k)} {n(-10*k)} {n(15*k)} {n(-8*k)}',c,INK,2.6)
 def moss(s,x,y,w,c=MOSS): s.p(f'M{x} {y}q{n(w*.08)} -11 {n(w*.25)} -8q{n(w*.12)} -9 {n(w*.3)} -3q{n(w*.14)} -6 {n(w*.25)} 2q{n(w*.14)} 0 {n(w*.2)} 9q{n(-w*.12)} 9 {n(-w*.25)} 1q{n(-w*.1)} 16 {n(-w*.22)} 1q{n(-w*.12)} 8 {n(-w*.22)} 0q{n(-w*.16)} 6 {n(-w*.31)} -2Z',c,INK,2.8)
+def bell(s,x,y,k=1): s.f(f'M{n(x)} {n(y-10*k)}C{n(x+9*k)} {n(y-8*k)} {n(x+6*k)} {n(y+2*k)} {n(x+12*k)} {n(y+8*k)}L{n(x+5*k)} {n(y+6*k)}L{n(x)} {n(y+11*k)}L{n(x-5*k)} {n(y+6*k)}L{n(x-12*k)} {n(y+8*k)}C{n(x-6*k)} {n(y+2*k)} {n(x-9*k)} {n(y-8*k)} {n(x)} {n(y-10*k)}Z',BELL,2,1.5,3.2)
+def maple(s,x,y,k=1,c=FLAME,t=0):
+    p=[(r*math.sin(a*math.tau/10+t),-r*math.cos(a*math.tau/10+t)) for a,r in enumerate((17,7,15,6,12,5,12,6,15,7))]; s.p(pg(*[v for a,b in p for v in (x+a*k,y+b*k)]),c,INK,2.8); s.p(pl(x,y-9*k,x,y+9*k),'none',mix(c,INK,.4),2,.8)
+def crescent(s,x,y,r,c,ink=4): s.f(f'M{n(x+r*.3)} {n(y-r)}A{n(r)} {n(r)} 0 1 0 {n(x+r)} {n(y+r*.3)}A{n(r*.86)} {n(r*.86)} 0 0 1 {n(x+r*.3)} {n(y-r)}Z',c,r*.14,r*.1,ink)
+def gourd(s,x,y,k,lit=0):
+    """a pumpkin with its foot at y; lit: with a face"""
+    s.f(el(x,y-20*k,32*k,21*k),'#D9762E',8*k,4*k,5,inside=lambda s:[s.p(f'M{n(x+u*k)} {n(y-44*k)}q{n(u*.7*k)} {n(24*k)} 0 {n(46*k)}','none','#8A3A2A',3,.6) for u in (-17,-6,6,17)])
+    if lit: s.p(pg(x-18*k,y-20*k,x-10*k,y-32*k,x-4*k,y-20*k)+pg(x+4*k,y-20*k,x+10*k,y-32*k,x+18*k,y-20*k)+f'M{n(x-17*k)} {n(y-14*k)}L{n(x-8*k)} {n(y-10*k)}L{n(x)} {n(y-14*k)}L{n(x+8*k)} {n(y-10*k)}L{n(x+17*k)} {n(y-14*k)}C{n(x+10*k)} {n(y-1*k)} {n(x-10*k)} {n(y-1*k)} {n(x-17*k)} {n(y-14*k)}Z','#FFD65A','#7A2E24',3)
+    else: s.f(f'M{n(x-4*k)} {n(y-38*k)}L{n(x-8*k)} {n(y-52*k)}L{n(x+2*k)} {n(y-53*k)}L{n(x+5*k)} {n(y-38*k)}Z','#6C8F4A',2,1,4)
 # ---- doors: the origin is the door's position -----------------------------------------------------------------
 # bars, their light tips, bands across, studs, lock; how the bars end
 DOORS=dict(Castle=('#7F8CAA','#DCE8F5','#4C4769',GOLD,GOLD,'spear'),Deep=(BRONZE,'#CFE6C8','#41544E','#D8C48A','#B9A77E','hook'),Royal=(WINE,GILT,GILT,'#FFE9B0','#F6C750','lily'),
- Garden=('#D3C2A0','#F6EBCF','#8F5C36','#F2E2C0','#D98A4A','picket'),Tavern=('#8A5634','#C98F55','#56607A',GOLD,GOLD,'spear'))
+ Garden=('#D3C2A0','#F6EBCF','#8F5C36','#F2E2C0','#D98A4A','picket'),
+ Moon=(SILVER,'#EAF4FF','#56709C','#EAF4FF',NIGHT,'moon'),Autumn=('#8A5644','#C98A5C','#5E3C3A',AMBER,'#C8783A','branch'),Tavern=('#8A5634','#C98F55','#56607A',GOLD,GOLD,'spear'))
 def bar(s,x,y,h,bar,tip,end):
     if end=='picket': s.f(f'M{x-13} {y}V{y-h+20}C{x-13} {y-h+2} {x+13} {y-h+2} {x+13} {y-h+20}V{y}Z',bar,5,3,5); return
+    if end=='branch': # no two stakes are alike
+        u,v=[(4,-5),(-5,3),(3,5),(-3,-4)][int(x/31)%4]; s.f(f'M{x-10} {y}L{n(x-9+u)} {n(y-h*.5)}L{n(x-9+v)} {y-h+12}L{n(x+v)} {y-h-4}L{n(x+8+v)} {y-h+14}L{n(x+10+u)} {n(y-h*.5)}L{x+10} {y}Z',bar,5,3,5); return
     top=y-h+(0 if end=='spear' else 22)
     if end=='spear': s.f(f'M{x-11} {y}V{top+16}L{x} {top}L{x+11} {top+16}V{y}Z',bar,5,3,5); s.p(f'M{x-7} {top+19}L{x} {top+6}L{x+7} {top+19}Z',tip); return
     s.f(f'M{x-8} {y}V{top}H{x+8}V{y}Z',bar,4,3,5)
     if end=='lily': s.f(f'M{x} {top-24}C{x+9} {top-14} {x+6} {top-6} {x+5} {top-2}C{x+9} {top-12} {x+19} {top-10} {x+16} {top}C{x+14} {top+7} {x+6} {top+6} {x+5} {top+10}H{x-5}C{x-6} {top+6} {x-14} {top+7} {x-16} {top}C{x-19} {top-10} {x-9} {top-12} {x-5} {top-2}C{x-6} {top-6} {x-9} {top-14} {x} {top-24}Z',tip,3,2,4)
+    elif end=='moon': s.f(el(x,top-6,10.5),tip,3,2,4.5)
     else: s.f(f'M{x-8} {top+8}V{top-6}C{x-8} {top-22} {x+14} {top-24} {x+15} {top-8}L{x+5} {top-7}C{x+3} {top-12} {x+7} {top-8} {x+8} {top+8}Z',tip,3,2,4.5)
+def home(look): return look+'/' if look in SEASONS else ''
 def door(look):
     main,tip,band,stud,lock,end=DOORS[look]
     for side,h in (('Top',168),('Bottom',104)):
-        s=Svg(f'props/Exit_{look}_{side}.svg',(-24,-h-24,304,h+56),footprint='2 1'); s.p('M-8 -6H264V16H-8Z',SHADE,o=.4)
-        for i in range(8): bar(s,18+i*31.4,6,h-(10*(i%3==1) if end=='hook' else 0),main,tip,end)
+        up=h+(44 if look in POSTS else 24); s=Svg(f'props/{home(look)}Exit_{look}_{side}.svg',(-24,-up,304,up+32),footprint='2 1'); s.p('M-8 -6H264V16H-8Z',SHADE,o=.4)
+        for i in range(8): bar(s,18+i*31.4,6,h+dict(hook=(0,-10,0),moon=(-26,-14,-4,0,0,-4,-14,-26),branch=(0,-16,2,-8)).get(end,(0,))[i%dict(hook=3,moon=8,branch=4).get(end,1)],main,tip,end)
         bands=(-44,-118) if side=='Top' else (-38,)
         for y in bands:
             s.f(f'M-6 {y-9}H262V{y+9}H-6Z',band,4,2.4,5); [s.p(el(18+i*31.4,y,4),stud,INK,2.6) for i in range(8)]
         if side=='Top': plate(s,128,-44,lock,end)
         grow(s,end,[(x,y) for y in bands for x in (8,62,196,240)],h)
+        if look in POSTS: [post(s,x,8,h+6,look) for x in (-2,258)]
         s.save()
     side_door(look,main,tip,band,stud,lock,end)
+POSTS=dict(Garden=(ST2,'#8C9496'),Moon=('#6A7494','#9AA6C6'),Autumn=('#7A6C6C','#A2948C')) # a garden's gate hangs between two of stone
+def post(s,x,y,h,look):
+    c,top=POSTS[look]; s.f(f'M{x-15} {y}V{y-h+14}H{x+15}V{y}Z',c,6,3,5,inside=lambda s:s.p(f'M{x-20} {n(y-h*.36)}H{x+20}M{x-20} {n(y-h*.68)}H{x+20}','none',mix(c,INK,.45),3,.7)); s.f(f'M{x-20} {y-h+16}V{y-h+2}H{x+20}V{y-h+16}Z',top,4,2.5,5); y-=h-2
+    if look=='Garden': s.f(el(x,y-11,13),top,4,2.5,5); leaf(s,x-10,y+28,.9); blossom(s,x+5,y+26,ROSE,1.05)
+    elif look=='Moon': crescent(s,x-1,y-14,15,'#EAF4FF'); bell(s,x+5,y+30,.9)
+    else: gourd(s,x,y+2,.62)
 def plate(s,x,y,lock,end):
+    if end=='moon': s.f(el(x,y,33),lock,7,4,5.5); crescent(s,x-3,y+1,18,'#EAF4FF'); [s.p(el(x+a,y+b,2.6),'#EAF4FF') for a,b in ((14,-14),(20,4),(8,-24))]; return
+    if end=='branch': # an acorn
+        s.f(f'M{n(x-20)} {n(y-8)}C{n(x-20)} {n(y+16)} {n(x-7)} {n(y+24)} {n(x)} {n(y+32)}C{n(x+7)} {n(y+24)} {n(x+20)} {n(y+16)} {n(x+20)} {n(y-8)}Z',AMBER,6,3,5.5); s.f(f'M{n(x-27)} {n(y-6)}C{n(x-26)} {n(y-32)} {n(x+26)} {n(y-32)} {n(x+27)} {n(y-6)}Z','#7A4A3A',5,3,5.5); s.l(f'M{n(x)} {n(y-26)}L{n(x+5)} {n(y-38)}',8); s.p(el(x,y+3,5)+f'M{n(x-2.5)} {n(y+4)}H{n(x+2.5)}L{n(x+4)} {n(y+17)}H{n(x-4)}Z',INK); return
     if end=='hook': skull(s,x,y+20,1.5); return
     s.f(f'M{n(x-24)} {n(y-22)}H{n(x+24)}V{n(y+14)}C{n(x+24)} {n(y+32)} {n(x-24)} {n(y+32)} {n(x-24)} {n(y+14)}Z',lock,6,3,5.5); s.p(el(x,y-2,6.5)+f'M{n(x-3)} {n(y)}H{n(x+3)}L{n(x+5)} {n(y+16)}H{n(x-5)}Z',INK)
     if end=='lily': s.f(f'M{n(x-20)} {n(y-22)}L{n(x-26)} {n(y-44)}L{n(x-10)} {n(y-34)}L{n(x)} {n(y-50)}L{n(x+10)} {n(y-34)}L{n(x+26)} {n(y-44)}L{n(x+20)} {n(y-22)}Z','#F6C750',3,2,4.5)
@@ -38,9 +63,11 @@ def grow(s,end,places,h):
     for k,(x,y) in enumerate(places):
         if end=='picket': leaf(s,x,y-6,1,LEAF); leaf(s,x+16,y+12,.9,LEAF2); leaf(s,x-6,y+16,.8,LEAF); blossom(s,x+12,y-4,(ROSE,CREAM)[k%2],1.15)
         elif end=='hook' and k%4 in (0,3): moss(s,x-12,y-4,42)
+        elif end=='moon': leaf(s,x-6,y-4,.9,BLUE); leaf(s,x+10,y+12,.8,'#477A96'); bell(s,x+2,y+14,.95 if k%2 else 1.15)
+        elif end=='branch': maple(s,x-6,y+4,.95,(FLAME,AMBER,RUST)[k%3],k); maple(s,x+14,y-8,.8,(AMBER,RUST,FLAME)[k%3],k*2)
 def side_door(look,main,tip,band,stud,lock,end):
     """The same bars at an angle: their feet stand on the near side of the wall, their tips lean over to the far one."""
-    s=Svg(f'props/Exit_{look}_Side.svg',(-64,-370,128,460),footprint='1 2'); s.p('M-34 -252H30V66H-34Z',SHADE,o=.5)
+    s=Svg(f'props/{home(look)}Exit_{look}_Side.svg',(-64,-370,128,460),footprint='1 2'); s.p('M-34 -252H30V66H-34Z',SHADE,o=.5)
     feet=[-200+i*62.5 for i in range(5)]
     def spot(foot,t): return -38+76*t,foot-84*t
     def beam(t):
@@ -50,8 +77,10 @@ def side_door(look,main,tip,band,stud,lock,end):
         (a,b),(c,d)=spot(f,0),spot(f,1); s.f(f'M{n(a-12)} {n(b-12)}L{n(c-22)} {n(d+6)}L{n(c+5)} {n(d-10)}L{n(c-1)} {n(d+27)}L{n(a+10)} {n(b+11)}Z',mix(main,tip,.3),6,4,5.5)
         if end=='lily': s.f(el(c,d+4,11),tip,3,2,4.5)
         else: s.p(f'M{n(c-13)} {n(d+8)}L{n(c+1)} {n(d-2)}L{n(c-3)} {n(d+17)}Z',tip if end!='spear' else '#FFFFFF',o=.75 if end!='spear' else .5)
+    if look in POSTS: post(s,16,-248,96,look)
     beam(.2); beam(.66); x,y=spot(-75,.43); plate(s,x,y,lock,end)
     grow(s,end,[(spot(f,t)[0]-4,spot(f,t)[1]) for f,t in ((feet[0],.66),(feet[1],.2),(feet[3],.66),(feet[4],.2))],0)
+    if look in POSTS: post(s,-20,68,92,look)
     s.save()
 # ---- lamps: the flame that the game puts into them begins at y -49 (bowls) and -45 (torches) ------------------------
 def bowls():
@@ -75,6 +104,11 @@ def bowls():
     s.l('M-43 -55C-28 -48 28 -48 43 -55M-25 -19H25',10); s.l('M-43 -55C-28 -48 28 -48 43 -55M-25 -19H25',5,IRON)
     for x,y,k,c in ((-28,30,.9,LEAF),(-16,14,.8,LEAF2),(-4,0,.9,LEAF),(26,26,.85,LEAF2)): leaf(s,x,y,k,c)
     blossom(s,-22,20,ROSE,1.1); blossom(s,4,-6,CREAM,.95); tuft(s,-40,44,'#8FC07A'); tuft(s,42,45,'#8FC07A'); s.save()
+    s=P('Moon/FireBowlMoon',up=150,light='fire 0 -70'); sh(s,0,40,44,13) # a crescent of pale stone on a slender foot
+    s.f('M-24 26H24L32 43H-32Z','#6A7494',4,2.5,5); s.f('M-8 -12H8L13 28H-13Z','#7E88AA',5,3,5); s.f('M-50 -66C-44 -46 -22 -40 0 -40C22 -40 44 -46 50 -66C54 -34 30 -6 0 -6C-30 -6 -54 -34 -50 -66Z','#C6D2EA',9,4,5.5); s.p(el(-18,-28,3)+el(0,-23,3.6)+el(18,-28,3),NIGHT)
+    s.p('M-14 34C-2 22 -10 8 4 0','none',INK,7); s.p('M-14 34C-2 22 -10 8 4 0','none','#477A96',3.4); leaf(s,-12,26,.8,BLUE); leaf(s,0,8,.75,BLUE); bell(s,-20,34,1); bell(s,10,10,.85); tuft(s,-38,44,'#8FB4CC'); tuft(s,38,45,'#8FB4CC'); s.save()
+    s=P('Autumn/FireBowlAutumn',up=150,light='fire 0 -70'); sh(s,0,40,46,14) # a hollow pumpkin on a stump
+    s.f('M-30 10C-28 26 -32 32 -40 40C-26 46 -18 38 -6 45C6 38 18 46 40 40C32 32 28 26 30 10Z',W2,7,3,5.5); s.l('M-12 20V34M10 20V36',3.4,W3); gourd(s,0,16,1.42,1); s.p(el(0,-40,27,8),'#5A2420',INK,4.5); s.p(el(0,-38,20,5),'#FFB84A'); maple(s,-34,36,.9,RUST,.5); maple(s,34,40,.8,AMBER,2); s.save()
 def torches():
     for look,c in (('Castle',IRON2),('Tavern',W3)):
         s=P('Torch'+look,up=128,light='fire 0 -62')
@@ -85,6 +119,8 @@ def torches():
     s=P('TorchGarden',up=128,light='fire 0 -62'); s.l('M-4 34C6 16 -6 0 0 -28',16); s.l('M-4 34C6 16 -6 0 0 -28',8.5,W1); s.f('M-22 -52C-8 -46 8 -46 22 -52L13 -24H-13Z',IRON2,4,2.5,5); s.l('M-8 -46L-5 -26M8 -46L5 -26',3,'#3A4260')
     for x,y,k,c in ((4,22,.85,LEAF),(-6,6,.8,LEAF2),(8,-6,.75,LEAF)): leaf(s,x,y,k,c)
     blossom(s,-8,16,ROSE,1); s.save()
+    s=P('Moon/TorchMoon',up=128,light='fire 0 -62'); s.f('M-8 -30H8L4 28H-4Z','#56709C',3,2,4.5); s.f('M-28 -56C-22 -40 22 -40 28 -56C30 -32 16 -18 0 -18C-16 -18 -30 -32 -28 -56Z',SILVER,5,3,5); s.f(el(0,4,12),NIGHT,3,2,4.5); crescent(s,-1,4,7,'#EAF4FF',2.6); leaf(s,4,24,.7,BLUE); bell(s,-7,26,.8); s.save()
+    s=P('Autumn/TorchAutumn',up=128,light='fire 0 -62'); [s.l(d,12) or s.l(d,6.5,c) for d,c in (('M-12 32L8 -30',W3),('M12 32L-8 -30',W2),('M0 36V-30',W1))]; s.f('M-17 -8H17V8H-17Z','#C8503C',4,2.5,4.8); s.f('M-22 -50H22L15 -26H-15Z','#5E3C3A',4,2.5,5); maple(s,-14,14,.8,AMBER,1); maple(s,14,10,.75,FLAME,3); s.save()
 # ---- on the walls ---------------------------------------------------------------------------------------------
 def hangings():
     s=P('Banner',up=190); s.f('M-40 -150H40V-138H-40Z',W1,3,2,5); s.f('M-32 -140H32V-36L0 -60L-32 -36Z','#B8323F',8,4,5.5,inside=lambda s:s.p('M-32 -130V-34L0 -58L32 -34V-130','none',GOLD,7)); s.f('M0 -122L14 -100L0 -78L-14 -100Z',GOLD,4,2.5,4.5); s.save()
@@ -101,6 +137,17 @@ def hangings():
     s.f('M-30 -8C-26 14 26 14 30 -8Z','#7E8A92',4,2.5,5); s.p(el(0,-10,28,6),'#5C9CB4',INK,4); s.l('M0 -56C2 -40 0 -24 0 -12',9,'#2E5F78'); s.l('M0 -56C2 -40 0 -24 0 -12',5.5,'#A8DCEA')
     s.f(''.join(el(28*math.cos(a),-80+28*math.sin(a),13) for a in [i*.785 for i in range(8)]),'#8C9088',5,3,5); s.f(el(0,-78,25,24),'#A4A89E',6,3,5); s.p(el(-9,-84,3.6,4.4)+el(10,-84,3.6,4.4),INK); s.f('M-6 -76H7L4 -69H-3Z','#7E8A92',1,1,3.4); s.p(el(0,-60,7,5.5),'#2A2438',INK,3); moss(s,-34,-104,30,'#7FB35A'); s.save()
     s=P('Wall_birdhouse',up=190); s.l('M0 -40V4',13); s.l('M0 -40V4',6.5,W2); s.f('M-24 -96H24V-40H-24Z','#D9B48A',6,3,5); s.f('M-38 -88L0 -128L38 -88L28 -82L0 -110L-28 -82Z','#C8586A',4,2.5,5); s.p(el(0,-74,10),'#3A2438',INK,4); s.l('M0 -54H14',6.5); s.f(el(13,-62,9,8),'#5C9BC9',3,2,3.8); s.f('M20 -64L28 -61L20 -58Z',GOLD,0,0,3); s.p(el(15,-65,1.8),INK); leaf(s,-20,-4,.9,LEAF); leaf(s,16,0,.8,LEAF2); s.save()
+    s=P('Moon/Wall_birdhouse',up=190); s.f('M-38 -150H38V-139H-38Z',SILVER,3,2,4.8); s.f('M-31 -141H31V-40L0 -14L-31 -40Z',NIGHT,8,4,5.5,inside=lambda s:s.p('M-31 -130V-41L0 -15L31 -41V-130','none',SILVER,6)) # a banner with the moon and its light on water
+    crescent(s,-2,-98,19,'#EAF4FF'); [s.p(f'M{x-5} {y}L{x} {y-7}L{x+5} {y}L{x} {y+7}Z','#EAF4FF') for x,y in ((14,-120),(18,-78),(-16,-66))]; s.l('M-14 -52q7 -5 14 0t14 0M-8 -42q5 -4 9 0t8 0',3.4,SILVER); s.save()
+    s=P('Autumn/Wall_birdhouse',up=190); s.l('M0 -140V-114',7); s.l('M0 -140V-114',3,'#C8503C') # a wreath of the harvest
+    s.p(el(0,-78,32),'none',INK,26); s.p(el(0,-78,32),'none','#8A5644',16)
+    for i in range(11): a=i*math.tau/11; maple(s,32*math.sin(a),-78-32*math.cos(a),1.02,(FLAME,AMBER,RUST)[i%3],a)
+    s.f('M-4 -44L-26 -14L-12 -16L-8 -4L2 -40L12 -4L16 -16L28 -14L6 -44Z','#C8503C',4,2.5,4.6); s.f(el(0,-46,9,8),'#E0705A',3,2,4.2); s.save()
+    for look,c,vine,put in (('Moon','#7A8CB4','#477A96',lambda s,x,y,k:bell(s,x,y,k*1.1)),('Autumn','#8A5644','#7A5A3A',lambda s,x,y,k:maple(s,x,y,k*.95,(FLAME,AMBER,RUST)[int(x*7+y)%3],x))):
+        s=P(look+'/Trellis',up=190); bars='M0 -140V34M-26 -122V32M26 -122V32M-34 -30H34M-34 -76H34' if look=='Autumn' else 'M-34 32V-96C-34 -146 34 -146 34 -96V32M0 -132V34M-34 -20H34M-34 -64H34' # an arch, and a rack of branches
+        s.l(bars,11); s.l(bars,5.5,c); d='M-28 32C-42 -4 -6 -20 -18 -56C-28 -86 16 -88 4 -122M24 32C42 4 10 -20 28 -50C36 -72 18 -84 24 -104'; s.l(d,8.5); s.l(d,4,vine)
+        for k,(x,y) in enumerate(((-34,14),(-20,-12),(-8,-32),(-24,-50),(-12,-78),(8,-88),(-2,-112),(34,8),(18,-14),(32,-38),(22,-62),(32,-82),(18,-100),(-26,-96))): leaf(s,x,y,.72,BLUE) if look=='Moon' and k%2 else put(s,x,y,1)
+        s.save()
 # ---- the way out ------------------------------------------------------------------------------------------------
 def gate():
     s=P('ExitGate',2,1,up=250,light='portal 64 -90'); s.pal=dict(stone=ST2,rim=ST,line=ST3,gem='#49D8E8'); sh(s,64,44,110,14)
@@ -121,6 +168,12 @@ def gate():
     s.ind-=1; s.w('</g>'); s.grp('data-opt="crown" display="none"') # the royal halls'
     s.f('M24 -214L14 -256L42 -240L64 -268L86 -240L114 -256L104 -214Z','#F6C750',6,3,5.5); [s.f(el(x,y,6),'#E0485A',2,1.5,3.6) for x,y in ((14,-256),(64,-268),(114,-256),(64,-228))]
     for x in (-36,164): s.f(f'M{x-14} -100H{x+14}V-20L{x} -32L{x-14} -20Z','#5A3A86',4,2.5,4.8); s.f(pg(x,-80,x+8,-66,x,-52,x-8,-66),'#F6C750',2,1.5,3.6)
+    s.ind-=1; s.w('</g>'); s.grp('data-opt="moons" display="none"') # the gardens of later acts
+    for k,(x,y) in enumerate(arch+[(-36,-60),(-36,-14),(164,-40)]): leaf(s,x-6,y+10,1.15,BLUE); leaf(s,x+12,y-6,1.05,'#477A96'); bell(s,x+2,y+6,1.5 if k%2 else 1.2)
+    s.f(el(64,-232,36),NIGHT,7,4,5.5); crescent(s,61,-231,22,'#EAF4FF',4.6); [s.p(el(x,y,3),'#EAF4FF') for x,y in ((80,-248),(86,-230))]
+    s.ind-=1; s.w('</g>'); s.grp('data-opt="harvest" display="none"')
+    for k,(x,y) in enumerate(arch+[(-36,-80),(-38,-44),(164,-64),(166,-28)]): [maple(s,x+a,y+b,1.25,(FLAME,AMBER,RUST)[(k+i)%3],k+i) for i,(a,b) in enumerate(((-12,8),(12,-4),(0,-14),(3,10)))]
+    gourd(s,64,-214,1.1,1); gourd(s,-52,46,1); gourd(s,182,47,.85)
     s.ind-=1; s.w('</g>'); s.save()
 if __name__=='__main__':
     for look in DOORS: door(look)

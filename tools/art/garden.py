@@ -1,8 +1,11 @@
 """The garden's ground and hedges: lawn, paths, flower beds, ponds, cliffs. 128 px = 1 unit."""
 import random
 from forge import *
-SOIL,WATER,MIST='#54493F','#2E6F8F','#22444C'
-PETALS=('#D9B8CE','#D8CC92','#B6C4E2')
+SOIL,WATER='#54493F','#2E6F8F'
+# what grows in the garden of each act, and the light on it
+GROWS=dict(Garden=dict(lit='#B9E07A',patches=('#7FA85A','#2F5A48'),under='#12301E',leaves=('#5E8F50','#4C7E55','#6C9A58'),petals=('#D9B8CE','#D8CC92','#B6C4E2'),blooms=('#D9A9C0','#DCD3A8'),water=WATER,mist='#22444C',fir='#4C8C74'),
+ Moon=dict(lit='#A8D4EE',patches=('#7C9CB4','#2A4460'),under='#142A44',leaves=('#54849A','#486E8E','#6A94A4'),petals=('#D6E2F6','#B4B8EA','#E6E4F2'),blooms=('#DCE8FA','#B8B4EE'),water='#34589A',mist='#26385C',fir='#5478A0'),
+ Autumn=dict(lit='#FFD67A',patches=('#A8884A','#5A4634'),under='#3E1E1C',leaves=('#A8683A','#8E5038','#A88A48'),petals=('#E0A85A','#C8704E','#D8C48A'),blooms=('#F0C45A','#E8E0C0'),water='#3E6A78',mist='#4A3640',fir='#A8643E'))
 def blob(r,x,y,w,h,k=10,j=.16):
     """a soft patch with an uneven rim"""
     p=[(x+w*(1+r.uniform(-j,j))*math.cos(math.tau*i/k),y+h*(1+r.uniform(-j,j))*math.sin(math.tau*i/k)) for i in range(k)]
@@ -22,20 +25,20 @@ def close(s): s.ind-=1; s.w('</g>'); s.save()
 # ---- lawn --------------------------------------------------------------------------------------------------
 def lawn(e,k):
     """calm grass; two tiles have a stone, the others a patch of something that grows"""
-    r=random.Random(f'lawn{k}'); g=e['joint']; s=Svg(f'tiles/Garden/Floor_{k}.svg',(0,0,384,384),units='3 3'); s.p('M0 0H384V384H0Z',g)
-    for _ in range(4): w=r.uniform(44,84); s.p(blob(r,r.uniform(100,284),r.uniform(100,284),w,w*.6),mix(g,r.choice(['#7FA85A','#2F5A48']),.16),o=.7)
+    r=random.Random(f'lawn{k}'); g=e['joint']; s=Svg(f'tiles/{e["name"]}/Floor_{k}.svg',(0,0,384,384),units='3 3'); s.p('M0 0H384V384H0Z',g)
+    for _ in range(4): w=r.uniform(44,84); s.p(blob(r,r.uniform(100,284),r.uniform(100,284),w,w*.6),mix(g,r.choice(e['patches']),.16),o=.7)
     places=[(x*77+r.uniform(12,60),y*77+r.uniform(22,66)) for x in range(5) for y in range(5)]; r.shuffle(places)
     for i,(x,y) in enumerate(places[:13]):
-        if i<8: tuft(s,x,y,mix(g,'#9BD06A',.34) if i%2 else mix(g,'#1E4038',.4),r.uniform(.8,1.15))
-        elif i<11: s.p(''.join(el(x+u,y+v,5,4) for u,v in ((-5,0),(5,0),(0,-5))),mix(g,'#9BD06A',.2)) # clover
-        elif k%2: flower(s,x,y,mix(r.choice(PETALS),g,.25),.9)
+        if i<8: tuft(s,x,y,mix(g,e['moss'],.34) if i%2 else mix(g,'#1E4038',.4),r.uniform(.8,1.15))
+        elif i<11: s.p(''.join(el(x+u,y+v,5,4) for u,v in ((-5,0),(5,0),(0,-5))),mix(g,e['moss'],.2)) # clover
+        elif k%2: flower(s,x,y,mix(r.choice(e['petals']),g,.25),.9)
     x,y=r.uniform(70,310),r.uniform(70,310)
     for i in range(9 if k%5 else 0):
         u,v=x+r.uniform(-44,44),y+r.uniform(-26,26)
-        if k%2: tuft(s,u,v,mix(g,'#9BD06A',r.uniform(.1,.36)),r.uniform(1.1,1.7))
-        else: s.p(el(u-4,v+3,4,3)+el(u+4,v+4,4,3),mix(g,'#9BD06A',.24)); flower(s,u,v,mix('#E8E4D0',g,.3),.8)
+        if k%2: tuft(s,u,v,mix(g,e['moss'],r.uniform(.1,.36)),r.uniform(1.1,1.7))
+        else: s.p(el(u-4,v+3,4,3)+el(u+4,v+4,4,3),mix(g,e['moss'],.24)); flower(s,u,v,mix('#E8E4D0',g,.3),.8)
     if k%5==0:
-        x,y=r.uniform(90,290),r.uniform(90,290); s.p(blob(r,x,y+7,34,19),mix(g,'#1E3038',.5)); s.p(blob(random.Random(k),x,y,31,19),mix(e['floor'],g,.35)); s.p(f'M{n(x-6)} {n(y-12)}q18 -3 25 8','none','#B9BDB4',3,.5); tuft(s,x-28,y+14,mix(g,'#9BD06A',.3)); tuft(s,x+22,y+20,mix(g,'#9BD06A',.3),.8)
+        x,y=r.uniform(90,290),r.uniform(90,290); s.p(blob(r,x,y+7,34,19),mix(g,'#1E3038',.5)); s.p(blob(random.Random(k),x,y,31,19),mix(e['floor'],g,.35)); s.p(f'M{n(x-6)} {n(y-12)}q18 -3 25 8','none','#B9BDB4',3,.5); tuft(s,x-28,y+14,mix(g,e['moss'],.3)); tuft(s,x+22,y+20,mix(g,e['moss'],.3),.8)
     s.save()
 # ---- patches: paths and beds. A tile lies between four cells; bit 1, 2, 4, 8: the lower left, lower right, upper left, upper right
 # one belongs to the patch. Its rim crosses a tile's edge always at the same place, so any two tiles join.
@@ -77,7 +80,7 @@ def cells(sites):
         yield k,p
 SHARED=[(0,0,5,-6),(64,0,-6,8),(0,64,8,5)] # stones that reach over a tile's edge: where they lie, and how far beside it
 def path(e,mask,alt):
-    g=e['joint']; s=Svg(f'tiles/Garden/paths/{mask}'+(f'_alt{alt}' if alt else '')+'.svg',(0,0,128,128)); r=random.Random(f'path{mask}{alt}'); P=Patch(mask,f'{mask}{alt}'); clip(s)
+    g=e['joint']; s=Svg(f'tiles/{e["name"]}/paths/{mask}'+(f'_alt{alt}' if alt else '')+'.svg',(0,0,128,128)); r=random.Random(f'path{mask}{alt}'); P=Patch(mask,f'{mask}{alt}'); clip(s)
     rim=P.rim(); earth=mix(mix(SOIL,e['floorB'],.35),g,.3); s.p('M'+'L'.join(f'{n(x)} {n(y)}' for x,y in rim)+'Z',earth)
     sites=[];keep=[]
     for x,y,dx,dy in SHARED:
@@ -100,26 +103,26 @@ def path(e,mask,alt):
         d=rounded(p,11); s.p(d,mix(c,'#1E2430',.4),extra='transform="translate(0 3)"'); s.p(d,c)
         s.p(f'M{n(cx-8)} {n(min(y for _,y in p)+6)}q14 -2 20 6','none','#D8DCCB',2.6,.28)
     for x,y in rim[::4]:
-        if 3<x<125 and 9<y<125: tuft(s,x,y+5,mix(g,'#9BD06A',r.uniform(.05,.3)),r.uniform(.7,1))
+        if 3<x<125 and 9<y<125: tuft(s,x,y+5,mix(g,e['moss'],r.uniform(.05,.3)),r.uniform(.7,1))
     close(s)
 def bed(e,mask,alt):
     """dark soil full of plants, with a row of small stones around it"""
-    g=e['joint']; s=Svg(f'tiles/Garden/beds/{mask}'+(f'_alt{alt}' if alt else '')+'.svg',(0,0,128,128)); r=random.Random(f'bed{mask}{alt}'); P=Patch(mask,mask); clip(s)
+    g=e['joint']; s=Svg(f'tiles/{e["name"]}/beds/{mask}'+(f'_alt{alt}' if alt else '')+'.svg',(0,0,128,128)); r=random.Random(f'bed{mask}{alt}'); P=Patch(mask,mask); clip(s)
     rim=P.rim(); d='M'+'L'.join(f'{n(x)} {n(y)}' for x,y in rim)+'Z'; s.p(d,mix(SOIL,'#2A1C30',.45))
     for row in range(7):
         for k in range(6):
             over=row%2 and k in (0,5); q=random.Random(row) if over else r; x,y=(0 if k==0 else 128) if over else k*25.6+(0 if row%2 else 12.8)+q.uniform(-4,4),row*18.3+10+q.uniform(-3,3)
             if x>130 or P(min(x,128),min(y,128))<.1: continue
-            c=mix(q.choice(['#5E8F50','#4C7E55','#6C9A58']),g,.2); w=q.uniform(.85,1.15)
+            c=mix(q.choice(e['leaves']),g,.2); w=q.uniform(.85,1.15)
             s.p(el(x,y+3,13*w,8*w),mix(c,'#16263A',.55)); s.p(''.join(el(x+u*w,y+v*w,7*w,5.4*w) for u,v in ((-7,-1),(7,-1),(0,-6),(0,2))),c); s.p(f'M{n(x-3)} {n(y-8*w)}q6 -4 10 1','none','#A9D07A',2.4,.5)
-            if not over and row and r.random()<.3: flower(s,x+r.uniform(-4,4),y-6*w,mix(PETALS[0] if r.random()<.7 else PETALS[1],g,.3),.95)
+            if not over and row and r.random()<.3: flower(s,x+r.uniform(-4,4),y-6*w,mix(e['petals'][0] if r.random()<.7 else e['petals'][1],g,.3),.95)
     for x,y in rim[::3]:
         if 2<x<126 and 2<y<126: s.p(el(x,y+2.5,8,6),'#26303A'); s.p(el(x,y,7.4,5.4),mix(e['floor'],g,r.uniform(.1,.35))); s.p(f'M{n(x-2)} {n(y-3)}q4 -1 6 2','none','#D8DCCB',2,.4)
     close(s)
 # ---- hedges: the walls -------------------------------------------------------------------------------------
-def leaves(s,x,y,w,h,c,light=.5):
+def leaves(s,e,x,y,w,h,c,light=.5):
     """a clump"""
-    s.p(el(x,y+4,w,h),mix(c,'#0F2433',.55)); s.p(el(x,y,w,h*.94),c); s.p(f'M{n(x-w*.3)} {n(y-h*.55)}q{n(w*.5)} {n(-h*.25)} {n(w*.95)} {n(h*.3)}','none','#B9E07A',3,light); s.p(f'M{n(x-w*.5)} {n(y+h*.2)}q{n(w*.2)} {n(-h*.2)} {n(w*.42)} {n(-h*.02)}M{n(x+w*.05)} {n(y+h*.42)}q{n(w*.2)} {n(-h*.2)} {n(w*.42)} {n(-h*.02)}','none',mix(c,'#0F2433',.4),2.4,.7)
+    s.p(el(x,y+4,w,h),mix(c,'#0F2433',.55)); s.p(el(x,y,w,h*.94),c); s.p(f'M{n(x-w*.3)} {n(y-h*.55)}q{n(w*.5)} {n(-h*.25)} {n(w*.95)} {n(h*.3)}','none',e['lit'],3,light); s.p(f'M{n(x-w*.5)} {n(y+h*.2)}q{n(w*.2)} {n(-h*.2)} {n(w*.42)} {n(-h*.02)}M{n(x+w*.05)} {n(y+h*.42)}q{n(w*.2)} {n(-h*.2)} {n(w*.42)} {n(-h*.02)}','none',mix(c,'#0F2433',.4),2.4,.7)
 def hedge_face(s,e,x,w,base,h,var):
     """leaves over a low wall; clumps that cross a column's edge are the same in all columns"""
     s.p(f'M{x} {base-h}H{x+w}V{base}H{x}Z',mix(e['capB'],'#10283A',.72)); rows=6; foot=26
@@ -129,26 +132,26 @@ def hedge_face(s,e,x,w,base,h,var):
             for k in (2,0,3,1):
                 edge=k==0; q=random.Random(f'{row}{k}{0 if edge else (var or 0)*2+rep%2}'); u=rep*128+k*32+(row%2)*16-(16 if edge and row%2 else 0); X,Y=u+q.uniform(-6,6),y+q.uniform(-9,9)
                 if X+26<x or X-26>x+w: continue
-                leaves(s,X,Y,q.uniform(17,30),q.uniform(14,23),mix(mix(e['cap'],e['capB'],q.random()),'#1B3F4A',deep),.12+.3*row/rows)
-                if not edge and var and q.random()<.3: flower(s,X+4,Y-4,mix('#D9A9C0' if var==1 else '#DCD3A8','#2A4A4A',.1+deep*.3),1.2)
+                leaves(s,e,X,Y,q.uniform(17,30),q.uniform(14,23),mix(mix(e['cap'],e['capB'],q.random()),'#1B3F4A',deep),.12+.3*row/rows)
+                if not edge and var and q.random()<.3: flower(s,X+4,Y-4,mix(e['blooms'][var-1],'#2A4A4A',.1+deep*.3),1.2)
     for rep in range(-1,3):
         for k,(u,v) in enumerate(((0,46),(46,38),(84,44))):
             X=rep*128+u
             if X+v>x and X<x+w: c=mix(e['plinth'],e['brickB'],(k*.37)%1); s.p(rr(X+1.5,base-foot,v-3,foot+4,7),c,INK,3); s.p(f'M{X+9} {base-foot+5}h{v-20}','none','#C9CDD6',2.6,.4)
 def hedge_top(s,e,x,y,w,h,lying):
-    s.p(f'M{x} {y}H{x+w}V{y+h}H{x}Z',mix(e['capB'],'#12301E',.45)); q=random.Random(4); P=[(q.uniform(0,128),q.uniform(4,60),q.uniform(14,20),q.random()) for _ in range(17)]
+    s.p(f'M{x} {y}H{x+w}V{y+h}H{x}Z',mix(e['capB'],e['under'],.26)); q=random.Random(4); P=[(q.uniform(0,128),q.uniform(4,60),q.uniform(14,20),q.random()) for _ in range(17)]
     for a,b,rad,t in sorted(P,key=lambda t:t[1]):
         for rep in range(-1,3):
             X,Y=(rep*128+a,y+b) if lying else (x+b,rep*128+a)
-            if x-20<X<x+w+20 and y-20<Y<y+h+20: leaves(s,X,Y,rad,rad*.84,mix(e['cap'],e['capB'],t),.7)
+            if x-20<X<x+w+20 and y-20<Y<y+h+20: leaves(s,e,X,Y,rad,rad*.84,mix(e['cap'],e['capB'],t),.7)
 def roof(e):
     """the flat top of a hedge block"""
-    s=Svg('tiles/Garden/Roof.svg',(0,0,256,256),slice='2 2'); q=random.Random(11); s.p('M0 0H256V256H0Z',mix(e['capB'],'#12301E',.5))
+    s=Svg(f'tiles/{e["name"]}/Roof.svg',(0,0,256,256),slice='2 2'); q=random.Random(11); s.p('M0 0H256V256H0Z',mix(e['capB'],e['under'],.26))
     P=[(q.uniform(0,256),q.uniform(0,256),q.uniform(15,21),q.random()) for _ in range(150)]
     for x,y,rad,t in sorted(P,key=lambda t:t[1]):
         for u in (-256,0,256):
             for v in (-256,0,256):
-                if -24<x+u<280 and -24<y+v<280: leaves(s,x+u,y+v,rad,rad*.84,mix(e['cap'],e['capB'],t),.7)
+                if -24<x+u<280 and -24<y+v<280: leaves(s,e,x+u,y+v,rad,rad*.84,mix(e['cap'],e['capB'],t),.7)
     s.save()
 # ---- ponds and cliffs --------------------------------------------------------------------------------------
 def basin(shut,i,r,top=0):
@@ -179,23 +182,23 @@ def pad(s,x,y,k,bloom=0):
     s.p(el(x,y+4*k,21*k,13*k),'#123444',o=.6); s.p(f'M{n(x)} {n(y)}L{n(x+19*k)} {n(y-5*k)}A{n(20*k)} {n(12*k)} 0 1 1 {n(x+14*k)} {n(y-9*k)}Z','#5C9A5E','#1E4A44',3); s.p(f'M{n(x)} {n(y)}L{n(x-13*k)} {n(y-4*k)}M{n(x)} {n(y)}L{n(x-5*k)} {n(y+8*k)}','none','#3E7A50',2.4)
     if bloom: s.p(''.join(f'M{n(x-2)} {n(y-3)}q{u} -9 {v} -15q8 6 {-v*.4:.0f} 15Z' for u,v in ((-12,-12),(-4,-3),(4,7))),'#E4C6DA','#6A3A66',2.4); s.p(el(x,y-6,3,2.4),'#E0B45A')
 def pond(e,name,shut,alt):
-    L,R,U,D=shut; g=e['joint']; s=Svg(f'tiles/Garden/pits/{name}'+(f'_alt{alt}' if alt else '')+'.svg',(0,0,128,128)); clip(s); r=random.Random(f'{name}{alt}')
+    L,R,U,D=shut; g,WATER=e['joint'],e['water']; s=Svg(f'tiles/{e["name"]}/pits/{name}'+(f'_alt{alt}' if alt else '')+'.svg',(0,0,128,128)); clip(s); r=random.Random(f'{name}{alt}')
     s.p(poly(basin(shut,2,56)),mix(g,'#1E3038',.4)); s.p(poly(basin(shut,16,44)),'#1B3443')                                       # wet grass, the bank
     s.p(poly(basin(shut,19,44,14)),mix(WATER,'#8FC0CC',.14)); s.p(poly(basin(shut,27,42,14)),WATER); s.p(poly(basin(shut,46,40,8)),mix(WATER,'#123A5C',.26))
     for x,y,w in (((34,52,24),(84,84,30),(58,108,16)),((80,48,26),(38,98,20)),((80,48,26),(38,92,28)),((58,70,22),),((40,84,30),(92,58,18)))[alt]: s.p(f'M{x-w} {y}q{w*.5} -7 {w} 0t{w*.9} 0','none','#9CCAD6',3,.42); s.p(f'M{x-w*.3} {y+9}q{w*.3} -4 {w*.7} 0','none','#9CCAD6',2.4,.28)
     if alt in (1,2): x,y=r.uniform(46,70),r.uniform(66,82); pad(s,x,y,1,alt==1); pad(s,x+r.uniform(24,32),y+r.uniform(6,18),.8); pad(s,x+r.uniform(10,28),y-r.uniform(14,20),.62)
     for x,y in along(basin(shut,14,46),31):
         w,h=r.uniform(13.5,17),r.uniform(9.5,12); c=mix(mix(e['floor'],e['floorB'],r.random()),g,.1+r.random()*.2); s.p(el(x,y+3,w,h),'#1D2A38'); s.p(el(x,y,w-1.5,h-1),c); s.p(f'M{n(x-w*.1)} {n(y-h*.6)}q{n(w*.5)} 0 {n(w*.72)} {n(h*.6)}','none','#D8DCCB',2.6,.45)
-        if r.random()<.3: s.p(f'M{n(x-w*.8)} {n(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z',mix(g,'#9BD06A',.25))
+        if r.random()<.3: s.p(f'M{n(x-w*.8)} {n(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z',mix(g,e['moss'],.25))
     if U and alt in (0,4): reed(s,r.uniform(44,84),66,.95)
     if alt in (2,4) and (L or D): reed(s,40 if L else 84,112 if not D else 102,.95)
     close(s)
 def cliff(e,name,shut,alt):
     """the ground falls away: rock under a rim of grass, far below the tops of trees in mist"""
-    L,R,U,D=shut; g=e['joint']; s=Svg(f'tiles/Garden/cliffs/{name}'+(f'_alt{alt}' if alt else '')+'.svg',(0,0,128,128)); clip(s); r=random.Random(f'cliff{name}{alt}'); s.p('M0 0H128V128H0Z',MIST)
+    L,R,U,D=shut; g,MIST=e['joint'],e['mist']; s=Svg(f'tiles/{e["name"]}/cliffs/{name}'+(f'_alt{alt}' if alt else '')+'.svg',(0,0,128,128)); clip(s); r=random.Random(f'cliff{name}{alt}'); s.p('M0 0H128V128H0Z',MIST)
     def firs(places): # seen from far above, the lower the nearer
         for x,y,k in sorted(places,key=lambda q:q[1]):
-            q=random.Random(f'{x%128:.0f}{y%128:.0f}'); c=mix('#4C8C74',MIST,.8-.5*k)
+            q=random.Random(f'{x%128:.0f}{y%128:.0f}'); c=mix(e['fir'],MIST,.8-.5*k)
             for t in (0,1,2): w,top=k*(13+t*6),y-k*(52-t*16); s.p(f'M{n(x)} {n(top)}L{n(x+w)} {n(top+k*27)}L{n(x+w*.35)} {n(top+k*23)}L{n(x)} {n(top+k*29)}L{n(x-w*.35)} {n(top+k*23)}L{n(x-w)} {n(top+k*27)}Z',c,mix(c,'#0E1E2A',.6),2.4); s.p(f'M{n(x+1)} {n(top+3)}L{n(x+w-2)} {n(top+k*25)}L{n(x+w*.4)} {n(top+k*20)}Z',mix(c,'#A8D8C0',.16))
     if U:
         rock=mix(e['brickB'],'#6A6470',.4); x=0; s.p('M0 6H128V112H0Z',rock)
@@ -212,18 +215,18 @@ def cliff(e,name,shut,alt):
     if R: s.p(f'M128 {16 if U else 0}H72V128H128Z',f'url(#{s.lin("right",MIST,0,mix(side,INK,.45),1,1,0,mid=[(.7,mix(side,MIST,.6),.9)])})'); s.p(f'M114 {20 if U else 0}q-12 24 -3 50t-6 60','none',mix(side,INK,.7),3,.7)
     def lip(d,places): # grass that hangs over the rim
         s.p(d,g,INK,3.5)
-        for x,y in places: tuft(s,x,y,mix(g,'#9BD06A',.32),.85)
+        for x,y in places: tuft(s,x,y,mix(g,e['moss'],.32),.85)
     wave=''.join(f'q{w/2:.0f} {h} {w} 0' for w,h in ((18,9),(22,13),(16,7),(26,12),(20,9),(26,11)))
     if L: lip('M-6 -6H11'+''.join(f'q{h} {w/2:.0f} 0 {w}' for w,h in ((24,6),(30,8),(26,5),(30,8),(30,6)))+'H-6Z',((6,40),(5,96)))
     if R: lip('M134 -6H117'+''.join(f'q{-h} {w/2:.0f} 0 {w}' for w,h in ((24,6),(30,8),(26,5),(30,8),(30,6)))+'H134Z',((121,30),(122,82)))
     if D: lip('M-6 134V117'+''.join(f'q{w/2:.0f} {-h} {w} 0' for w,h in ((24,6),(30,8),(26,5),(30,8),(30,6)))+'V134Z',((24,122),(70,121),(104,122)))
-    if U: lip(f'M-6 -6V12h6{wave}h6V-6Z',((20,13),(58,12),(96,13))); s.p('M28 18q-4 14 2 26M88 20q6 12 0 22','none',mix(g,'#9BD06A',.15),4); s.p(el(30,46,5,4)+el(27,34,5,4)+el(88,44,5,4),mix(g,'#9BD06A',.15))
+    if U: lip(f'M-6 -6V12h6{wave}h6V-6Z',((20,13),(58,12),(96,13))); s.p('M28 18q-4 14 2 26M88 20q6 12 0 22','none',mix(g,e['moss'],.15),4); s.p(el(30,46,5,4)+el(27,34,5,4)+el(88,44,5,4),mix(g,e['moss'],.15))
     close(s)
-def glint():
+def glint(e):
     """a ripple in the light, which the game moves"""
-    s=Svg('tiles/Garden/Glint.svg',(-40,-16,80,32)); s.p('M-30 -2q15 -8 30 0t28 0','none','#D4EEF2',3.6); s.p('M-14 8q10 -5 20 0t14 0','none','#D4EEF2',2.8,.7); s.save()
+    s=Svg(f'tiles/{e["name"]}/Glint.svg',(-40,-16,80,32)); s.p('M-30 -2q15 -8 30 0t28 0','none','#D4EEF2',3.6); s.p('M-14 8q10 -5 20 0t14 0','none','#D4EEF2',2.8,.7); s.save()
 def ground(e,pits):
-    glint()
+    glint(e)
     roof(e)
     for k in range(9): lawn(e,k)
     for alt in (0,1):

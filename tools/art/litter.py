@@ -90,6 +90,33 @@ def garden():
     s=N('Walls/Acorns')
     for x,y,t in ((-18,8,-30),(8,18,20),(14,-8,70)): shade(s,x+2,y+8,12,5); s.grp(f'transform="translate({x} {y}) rotate({t})"'); s.f('M-9 -2C-9 12 -3 16 0 19C3 16 9 12 9 -2Z',mix('#B08A4A',g,.1),2,1.5,3,inkc=GREEN); s.f('M-12 -1C-12 -12 12 -12 12 -1Z',mix('#7A5A44',g,.1),1,1,3,inkc=GREEN); s.p('M0 -10L2 -16','none',GREEN,3); s.ind-=1; s.w('</g>')
     s.save()
+def moon():
+    """the garden at night: what shines by itself, and what opens when nobody looks"""
+    e=ENV['Moon']; g=e['joint']; r=random.Random(12); N=lambda name: L('moon/'+name); ink='#263A5A'
+    s=N('Open/Bellflowers')
+    for x,y,k in ((-26,12,1.2),(-2,-8,1),(22,14,1.25),(4,28,.9)): s.p(f'M{x} {y+14}q-8 -16 2 -24q8 -2 10 6','none',mix(g,'#A4CCE0',.3),3.2); s.f(f'M{n(x+10-7*k)} {n(y+8*k)}C{n(x+10-6*k)} {n(y-6*k)} {n(x+10+6*k)} {n(y-6*k)} {n(x+10+7*k)} {n(y+8*k)}L{n(x+10)} {n(y+5*k)}Z',mix('#C4CCF2',g,.2),2,1.2,2.6,inkc=ink)
+    s.save()
+    s=N('Open/Moonstones')
+    for x,y,k in ((-24,14,1.1),(4,2,.8),(24,20,1.3),(-4,28,.6)): s.p(el(x,y,24*k,14*k),'#A8D0FF',o=.12); s.f(el(x,y,11*k,8*k),mix('#B8CCEC',g,.15),2.5,1.5,3,inkc=ink)
+    s.save()
+    s=N('Open/Ripples'); s.p(el(0,4,50,26),'#2C4C88',ink,3.4,.85); s.p(el(-8,-2,15,9),'#C8DCFA',o=.75); s.p(el(-2,-4,12,7.5),'#2C4C88',o=.85); s.p('M-34 10q10 5 20 0M14 16q10 4 20 -2','none','#A8C8F0',3,.5); s.save()
+    s=N('Walls/Glowcaps')
+    for x,y,k in ((-22,20,1.2),(8,26,1),(26,12,.8)): s.p(el(x,y,28*k,17*k),'#8FC0FF',o=.16); s.f(f'M{n(x-3*k)} {n(y-10*k)}V{n(y)}H{n(x+3*k)}V{n(y-10*k)}Z','#B4C4DA',1,1,3,inkc=ink); s.f(f'M{n(x-14*k)} {n(y-8*k)}C{n(x-12*k)} {n(y-24*k)} {n(x+12*k)} {n(y-24*k)} {n(x+14*k)} {n(y-8*k)}Z','#7C9CD8',3,1.5,3,inkc=ink); s.p(el(x-4*k,y-14*k,3*k,2*k)+el(x+5*k,y-12*k,2.4*k,1.8*k),'#DCEAFF')
+    s.save()
+def autumn():
+    """the last garden: nobody sweeps any more"""
+    e=ENV['Autumn']; g=e['joint']; r=random.Random(15); N=lambda name: L('autumn/'+name); ink='#42302A'; tones=[mix(c,g,.26) for c in ('#D8702E','#C8503C','#E0A040','#B8843A')]
+    def star(s,x,y,k,turn):
+        c=r.choice(tones); p=[(q*math.sin(a*math.tau/10),-q*.8*math.cos(a*math.tau/10)) for a,q in enumerate((16,7,15,6,12,4,12,6,15,7))]; s.p(el(x+2,y+4,13*k,6*k),'#1E1420',o=.2); s.grp(f'transform="translate({n(x)} {n(y)}) rotate({n(turn)}) scale({n(k)})"'); s.p(pg(*[v for q in p for v in q]),c,ink,2.4); s.p('M0 -9V13','none',mix(c,ink,.5),2); s.ind-=1; s.w('</g>')
+    for k,count in ((1,4),(2,8),(3,13)):
+        s=N(f'Open/Maple_{k}')
+        for _ in range(count): star(s,r.uniform(-46,46),r.uniform(-30,38),r.uniform(.62,1.05),r.uniform(0,360))
+        s.save()
+    s=N('Walls/Leaf_heap'); s.p(el(0,26,52,13),'#1E1420',o=.25)
+    for row in range(6):
+        for i in range(8-row): star(s,(i-(7-row)/2)*12+r.uniform(-4,4),26-row*8+r.uniform(-3,3),r.uniform(.8,1.05),r.uniform(0,360))
+    s.save()
+    s=N('Walls/Rake'); s.p(el(2,20,52,8),'#1E1420',o=.22); s.l('M-46 24L30 -6',8,ink); s.l('M-46 24L30 -6',4.4,'#96745A'); s.l('M22 -24L40 14',9,ink); s.l('M22 -24L40 14',5,'#7A5C4C'); [s.l(f'M{n(24+i*4)} {n(-20+i*8.6)}l13 -5',4.6,ink) for i in range(4)]; [star(s,x,y,.8,x*7) for x,y in ((-10,24),(48,4),(16,30))]; s.save()
 def deep():
     """the deep castle: what grows without the sun"""
     e=ENV['Deep']; N=lambda name: L('deep/'+name)
@@ -108,4 +135,4 @@ def royal():
     s=N('Walls/Cards')
     for x,y,t,c in ((-20,10,-24,'#B0485A'),(4,0,14,'#3E3450'),(18,20,50,'#B0485A')): s.grp(f'transform="translate({x} {y}) rotate({t}) scale(1 .8)"'); s.p(rr(-11,-15,24,33,4),SHADE,o=.35); s.f(rr(-12,-17,24,33,4),'#CDC2B8',1.5,1,3,inkc=LINE); s.p(pg(0,-8,6,0,0,8,-6,0),c); s.ind-=1; s.w('</g>')
     s.save()
-if __name__=='__main__': castle(); garden(); deep(); royal()
+if __name__=='__main__': castle(); garden(); moon(); autumn(); deep(); royal()

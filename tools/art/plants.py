@@ -1,16 +1,24 @@
 """Garden furniture: trees, bushes, stone and wood under the open sky. Origins and feet as in props.py."""
 from forge import *
-from props import P,sh,vase,W1,W2,W3,ST,ST2,ST3,GOLD,IRON,CLAY
+import props
+from props import sh,vase,W1,W2,W3,ST,ST2,ST3,GOLD,IRON,CLAY
 from garden import blob,flower,tuft,pad,WATER
 LEAF,ROSE,CREAM,PUMPKIN='#5E9F4C','#D98AAE','#F1E2BE','#D9762E'
 MOSS='#7FA85A'; STONE='#8C9496'; STONE2='#6C7680'; STONE3='#4A5462'
+# what leaves and blossoms turn into in the gardens of later acts
+SEASONS=dict(Moon={'#5E9F4C':'#4F8FAE','#4C8A58':'#4A78A8','#3F7F62':'#3E6C96','#55924C':'#5686A8','#4F8F50':'#46799C','#6F9F62':'#7298B8','#4F9A62':'#5A8CB0','#2C5F4A':'#2C4A6E','#A8708E':'#8480C4','#E4BACC':'#CFCDF2','#F2D0DC':'#D8DCFF','#C9E67A':'#CDEBFF',ROSE:'#C4C2F4',CREAM:'#EAF4FF'},
+ Autumn={'#5E9F4C':'#D07E34','#4C8A58':'#B8503A','#3F7F62':'#6F7A48','#55924C':'#C08A38','#4F8F50':'#C4602E','#6F9F62':'#CDA03C','#4F9A62':'#B08A3E','#2C5F4A':'#6E3E2A','#A8708E':'#A83E42','#E4BACC':'#E88A5A','#F2D0DC':'#F0A070','#C9E67A':'#FFE07A',ROSE:'#F0C45A',CREAM:'#F6E6C0'})
+season=''
+def P(name,*a,**k): return props.P((season and season+'/')+name,*a,**k)
+def now(c): return SEASONS.get(season,{}).get(c,c)
 def foliage(s,lobes,c,ink=5.5,lit='#C9E67A'):
     """one crown of many lobes: ink around all, each lobe lit from the upper right"""
+    c,lit=now(c),now(lit)
     s.p(''.join(el(*q) for q in lobes),INK,INK,ink*2)
     for x,y,w,h in sorted(lobes,key=lambda q:q[1]):
         s.p(el(x,y,w,h),mix(c,'#1B2F5A',.42)); s.p(el(x+w*.1,y-h*.13,w*.9,h*.84),c); s.p(el(x+w*.26,y-h*.34,w*.56,h*.42),mix(c,lit,.34))
         s.p(f'M{n(x-w*.6)} {n(y+h*.16)}q{n(w*.14)} {n(-h*.2)} {n(w*.32)} {n(-h*.04)}M{n(x-w*.1)} {n(y+h*.4)}q{n(w*.14)} {n(-h*.2)} {n(w*.32)} {n(-h*.04)}M{n(x+w*.36)} {n(y+h*.1)}q{n(w*.14)} {n(-h*.2)} {n(w*.32)} {n(-h*.04)}','none',mix(c,'#1B2F5A',.5),3.2,.8)
-def blossom(s,x,y,c,k=1): s.p(''.join(el(x+6*k*math.cos(a),y+5.4*k*math.sin(a),5*k) for a in (.3,1.56,2.81,4.07,5.33)),c,INK,3); s.p(''.join(el(x+6*k*math.cos(a),y+5.4*k*math.sin(a),4.4*k) for a in (.3,1.56,2.81,4.07,5.33)),c); s.p(el(x,y,3*k),GOLD)
+def blossom(s,x,y,c,k=1): c=now(c); s.p(''.join(el(x+6*k*math.cos(a),y+5.4*k*math.sin(a),5*k) for a in (.3,1.56,2.81,4.07,5.33)),c,INK,3); s.p(''.join(el(x+6*k*math.cos(a),y+5.4*k*math.sin(a),4.4*k) for a in (.3,1.56,2.81,4.07,5.33)),c); s.p(el(x,y,3*k),GOLD)
 def moss(s,x,y,w): s.p(f'M{n(x)} {n(y)}q{n(w*.1)} {n(-w*.3)} {n(w*.3)} {n(-w*.2)}q{n(w*.16)} {n(-w*.28)} {n(w*.36)} {n(-w*.06)}q{n(w*.24)} {n(-w*.08)} {n(w*.34)} {n(w*.26)}q{n(-w*.5)} {n(w*.16)} {n(-w)} 0Z',MOSS,'#3C5C40',2.6)
 def toadstool(s,x,y,k,c): s.f(f'M{n(x-6*k)} {n(y-26*k)}C{n(x-4*k)} {n(y-12*k)} {n(x-9*k)} {n(y-4*k)} {n(x-8*k)} {n(y)}H{n(x+8*k)}C{n(x+9*k)} {n(y-4*k)} {n(x+4*k)} {n(y-12*k)} {n(x+6*k)} {n(y-26*k)}Z',CREAM,4,2,4.5); s.f(f'M{n(x-24*k)} {n(y-22*k)}C{n(x-24*k)} {n(y-50*k)} {n(x+24*k)} {n(y-50*k)} {n(x+24*k)} {n(y-22*k)}C{n(x+10*k)} {n(y-16*k)} {n(x-10*k)} {n(y-16*k)} {n(x-24*k)} {n(y-22*k)}Z',c,6,3,5); s.p(el(x-9*k,y-32*k,4*k,3*k)+el(x+6*k,y-38*k,4.6*k,3.4*k)+el(x+13*k,y-27*k,3*k,2.4*k),'#F4E8D0')
 def pumpkin(s,x,y,k):
@@ -22,7 +30,7 @@ def bushes():
     s.save()
     s=P('Fern'); sh(s,2,38,48,12)
     for a,k in ((-78,.9),(78,.9),(-54,1.05),(54,1.05),(-28,1.12),(28,1.12),(0,1.15)):
-        s.grp(f'transform="translate(2 36) rotate({a}) scale({k})"'); s.f('M-3 0C-20 -18 -18 -50 0 -78C18 -50 20 -18 3 0Z','#4F9A62',6,3,5); s.l('M0 -6V-64M0 -20L-10 -30M0 -20L10 -30M0 -38L-9 -48M0 -38L9 -48',3,'#2C5F4A'); s.ind-=1; s.w('</g>')
+        s.grp(f'transform="translate(2 36) rotate({a}) scale({k})"'); s.f('M-3 0C-20 -18 -18 -50 0 -78C18 -50 20 -18 3 0Z',now('#4F9A62'),6,3,5); s.l('M0 -6V-64M0 -20L-10 -30M0 -20L10 -30M0 -38L-9 -48M0 -38L9 -48',3,now('#2C5F4A')); s.ind-=1; s.w('</g>')
     s.save()
     s=P('Topiary',up=150); sh(s,2,40,38,12); s.f('M-5 -44H7V10H-5Z',W2,3,2,5); foliage(s,[(1,-22,24,17),(-9,-66,26,24),(13,-66,26,24),(2,-86,25,22),(1,-56,26,18)],LEAF); s.f('M-30 4H32L25 42H-23Z',CLAY,8,4,5.5); s.f('M-35 0H37V14H-35Z',mix(CLAY,'#FFE7A8',.22),4,2.5,5); s.save()
     s=P('Cypress',1,2,up=290); sh(s,4,40,42,13); s.f('M-6 6H10V42H-6Z',W2,3,2,5); foliage(s,[(2,10,32,22),(-8,-18,30,28),(14,-22,28,28),(2,-56,33,32),(-4,-92,28,30),(8,-96,26,28),(2,-130,24,30),(3,-162,16,24),(4,-186,9,18)],'#3F7F62'); s.save()
@@ -78,11 +86,12 @@ def trees():
     s=P('Oak',2,2,up=340); sh(s,66,38,112,25); trunk(s,64,38,-70); s.l('M52 -40V0M74 -30V14',4,W3); s.f('M34 -80L10 -112L26 -116L56 -84Z',W2,4,2,5)
     foliage(s,[(-22,-112,50,42),(150,-112,50,42),(20,-84,46,34),(108,-84,48,34),(64,-92,48,38),(0,-168,50,44),(130,-168,50,44),(64,-150,60,50),(36,-216,48,40),(96,-216,48,40),(66,-246,40,32)],'#4F8F50',ink=6); s.save()
     s=P('Cherry',2,2,up=310); sh(s,66,38,104,24); trunk(s,62,30,-60,'#7A5560'); s.f('M70 -54L108 -98L122 -90L88 -46Z','#7A5560',4,2,5)
-    foliage(s,[(-14,-104,46,36),(142,-112,46,38),(30,-84,42,28),(98,-82,42,28),(64,-120,54,44),(14,-160,46,38),(118,-166,46,38),(66,-198,50,38)],'#A8708E',ink=6,lit='#F2D0DC'); [s.p(''.join(el(x+u,y+v,5.5,4.6) for u,v in ((-6,1),(6,1),(0,-5))),'#E4BACC') for x,y in ((-24,-112),(24,-90),(54,-134),(98,-100),(138,-126),(14,-172),(66,-212),(112,-180),(152,-98),(84,-152),(-2,-140),(36,-196))]; s.save()
-    s=P('Willow',2,2,up=320); sh(s,66,38,108,24); trunk(s,64,30,-110,'#7C6A4A'); c='#6F9F62'
+    foliage(s,[(-14,-104,46,36),(142,-112,46,38),(30,-84,42,28),(98,-82,42,28),(64,-120,54,44),(14,-160,46,38),(118,-166,46,38),(66,-198,50,38)],'#A8708E',ink=6,lit='#F2D0DC'); [s.p(''.join(el(x+u,y+v,5.5,4.6) for u,v in ((-6,1),(6,1),(0,-5))),now('#E4BACC')) for x,y in ((-24,-112),(24,-90),(54,-134),(98,-100),(138,-126),(14,-172),(66,-212),(112,-180),(152,-98),(84,-152),(-2,-140),(36,-196))]; s.save()
+    s=P('Willow',2,2,up=320); sh(s,66,38,108,24); trunk(s,64,30,-110,'#7C6A4A'); c=now('#6F9F62')
     def strands(row): # from the crown down, the far ones darker
         for x,low in row: w=17; top=-170+abs(64-x)*.5; d=f'M{x-w} {top:.0f}C{x-w-5} {(top+low)/2:.0f} {x-w+2} {low-18} {x} {low}C{x+w-2} {low-18} {x+w+5} {(top+low)/2:.0f} {x+w} {top:.0f}Z'; s.f(d,mix(c,'#1B2F5A',.1 if row is near else .28),6,3,5); s.l(f'M{x-4} {top+24:.0f}V{low-30}M{x+5} {top+30:.0f}V{low-24}',3,mix(c,'#1B2F5A',.45))
     near=((-40,-36),(-12,-56),(140,-58),(168,-34),(16,-84),(112,-86)); strands(((2,-24),(126,-26),(40,-96),(90,-98))); strands(near)
     foliage(s,[(-18,-142,40,30),(146,-142,40,30),(18,-128,38,26),(110,-128,38,26),(64,-136,42,30),(12,-182,48,38),(116,-182,48,38),(64,-212,54,40),(64,-172,52,38)],c,ink=6); s.save()
 if __name__=='__main__':
     for f in (bushes,wood,trellis,stone,trees): f()
+    for season in SEASONS: bushes(); trees()

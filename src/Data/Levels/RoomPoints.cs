@@ -16,12 +16,12 @@ public sealed record PropsSpawnPoint(
         from y in Enumerable.Range(0, PropsSize.Cells.Y)
         select Cell.Nearest(Position) + new Cell(x, y);
 
-    /// <summary>Those that are named for a look, or all that are named for none.</summary>
-    public IReadOnlyList<string> NamesFor(string look)
+    /// <summary>Those that are named for a look, or else for its environment, or all that are named for none.</summary>
+    public IReadOnlyList<string> NamesFor(string look, string environment)
     {
-        var names = TargetPropsName.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        string[] own = [.. names.Where(name => name.StartsWith(look + ":")).Select(name => name[(look.Length + 1)..])];
-        return own is [] ? [.. names.Where(name => !name.Contains(':'))] : own;
+        var names = TargetPropsName.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToLookup(name => name.Contains(':') ? name[..name.IndexOf(':')] : "");
+        var own = new[] { look, environment, "" }.FirstOrDefault(names.Contains) ?? "";
+        return [.. names[own].Select(name => name[(name.IndexOf(':') + 1)..])];
     }
 }
 

@@ -13,7 +13,7 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
 {
     private static readonly Cell[] Sides = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
 
-    private static readonly string[] Looks = ["Castle", "Garden", "Deep", "Royal"];
+    private static readonly string[] Looks = ["Castle", "Garden", "Moon", "Autumn", "Deep", "Royal"];
 
     private readonly HashSet<Cell> _free = FreeCellsOf(room);
 

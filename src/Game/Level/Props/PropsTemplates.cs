@@ -28,7 +28,6 @@ internal static class PropsTemplates
                 break;
             case LampKind.Bowl:
                 AddFurniture(props, look);
-                props.Add<SuitedPicture>();
                 AddFlame(props, InBowl, size: 1.25f);
                 break;
             case LampKind.None when look.Size == PropsSize.None:
@@ -50,6 +49,7 @@ internal static class PropsTemplates
     public static void AddFurniture(SceneObject props, PropsLook look)
     {
         props.Add(new SeeThrough { Picture = props.Add(new SpriteRenderer { Picture = look.Path, Layer = Layers.Units }) });
+        props.Add<SuitedPicture>();
         props.Add(new PositionRendererSorter { RunOnlyOnce = true });
         Vector2 size = look.Size.Cells;
         props.AddChild("Foot", (size - Vector2.One) / 2).Add(

@@ -34,17 +34,10 @@ internal sealed class LevelMusic(
     private readonly Query _bosses = Query.All<BossTag, Health>().In(entities);
     private bool _isFight, _isBossFight;
 
-    /// <summary>Gardens of later acts have pieces of their own. The last floors of the last act remember the halls that it began in.</summary>
-    private string Usual
-    {
-        get
-        {
-            var environment = missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? "";
-            if (story.CurrentAct >= LastAct && floor.IsLastFloor) return LastHalls;
-            var look = EnvironmentLook.Of(environment, story.CurrentAct);
-            return look is { Environment: LevelEnvironment.Garden, FromAct: > 0 } ? $"{look.Tiles}{look.FromAct}" : look.Tiles;
-        }
-    }
+    /// <summary>The last floors of the last act remember the halls that it began in.</summary>
+    private string Usual => story.CurrentAct >= LastAct && floor.IsLastFloor
+        ? LastHalls
+        : EnvironmentLook.Of(missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? "", story.CurrentAct).Tiles;
 
     public void Initialize()
     {

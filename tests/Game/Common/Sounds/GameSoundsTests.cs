@@ -144,9 +144,9 @@ public sealed class GameSoundsTests : IDisposable
 
     [Theory]
     [InlineData(12, "Garden")]
-    [InlineData(25, "Garden3")]
+    [InlineData(25, "Moon")]
     [InlineData(36, "Royal")]
-    [InlineData(37, "Garden4")]
+    [InlineData(37, "Autumn")]
     public void Each_act_has_music_of_its_own(int mission, string place)
     {
         using var game = Begin(mission, _device);

@@ -93,8 +93,8 @@ public sealed class SoundPlayerTests
     [InlineData("Deep")]
     [InlineData("Royal")]
     [InlineData("Garden")]
-    [InlineData("Garden3")]
-    [InlineData("Garden4")]
+    [InlineData("Moon")]
+    [InlineData("Autumn")]
     [InlineData("Boss")]
     public void Danger_joins_the_music_in_time_and_leaves_it_as_it_was(string place)
     {

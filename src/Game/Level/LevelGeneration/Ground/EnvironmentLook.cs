@@ -14,19 +14,19 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
     private static readonly Colour BossLight = Colour.Parse("#B8708C");
 
     // The later act of an environment comes first.
-    private static readonly EnvironmentLook[] Looks =
+    public static readonly IReadOnlyList<EnvironmentLook> All =
     [
         Row(LevelEnvironment.Castle, 4, "Royal", "fire", "#A88490", "#A98A6E"),
         Row(LevelEnvironment.Castle, 3, "Deep", "ghost", "#82A0A4", "#78928F"),
         Row(LevelEnvironment.Castle, 0, "Castle", "fire", "#8684C0", "#8088B0"),
-        Row(LevelEnvironment.Garden, 4, "Garden", "fire", "#C89A94", "#5C9444"),
-        Row(LevelEnvironment.Garden, 3, "Garden", "ghost", "#7F96C8", "#5C9444"),
+        Row(LevelEnvironment.Garden, 4, "Autumn", "fire", "#C0A09C", "#B8603A"),
+        Row(LevelEnvironment.Garden, 3, "Moon", "moon", "#B4B4D0", "#5580A6"),
         Row(LevelEnvironment.Garden, 0, "Garden", "fire", "#A9B4D0", "#5C9444"),
         Row(LevelEnvironment.Hub, 0, LevelEnvironment.Hub, "fire", "#8E82AE", "#6E4232"),
     ];
 
     public static EnvironmentLook Of(string environment, int act) =>
-        Array.Find(Looks, look => look.Environment == environment && look.FromAct <= act) ?? Of(LevelEnvironment.Castle, act);
+        All.FirstOrDefault(look => look.Environment == environment && look.FromAct <= act) ?? Of(LevelEnvironment.Castle, act);
 
     /// <summary>The same place in the light of a last fight.</summary>
     public EnvironmentLook WithBoss() => this with { Fire = "blood", Ambient = Colour.Mix(Ambient, BossLight, .42f) };
