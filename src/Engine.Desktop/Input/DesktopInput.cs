@@ -7,7 +7,7 @@ using PointedButton = Raylib_cs.MouseButton;
 namespace Brevane.Engine.Desktop.Input;
 
 /// <summary>Hands over to the game what happened at the devices of the window.</summary>
-internal sealed class DesktopInput(InputDevices devices)
+internal sealed class DesktopInput(InputDevices devices) : IDisposable
 {
     // Both sides call each key and each button of the mouse by the same name.
     private static readonly (KeyboardKey There, Key Here)[] Keys =
@@ -34,6 +34,8 @@ internal sealed class DesktopInput(InputDevices devices)
     private const int MostPads = 4;
 
     private readonly DesktopPointer _pointer = new(devices.Mouse);
+    private readonly PressCount? _presses = PressCount.Open();
+    private readonly MissedPresses[] _missed = new MissedPresses[MouseButtons.Length];
     private bool _isFullScreenAsked;
 
     /// <summary>Whether full screen was asked for, or the way back. Whoever asks has to follow.</summary>
@@ -52,13 +54,15 @@ internal sealed class DesktopInput(InputDevices devices)
         TakePad();
     }
 
+    public void Dispose() => _presses?.Dispose();
+
     private void TakeKeys()
     {
         var keyboard = devices.Keyboard;
         // The queue also holds what was pressed and let go in between.
         for (var pressed = Raylib.GetKeyPressed(); pressed != 0; pressed = Raylib.GetKeyPressed())
             if (IsForWindow((KeyboardKey)pressed)) _isFullScreenAsked = true;
-            else if (Array.Find(Keys, key => (int)key.There == pressed) is { There: not 0 } known) keyboard.Press(known.Here);
+            else if (Array.Find(Keys, key => (int)key.There == pressed) is { There: not 0 } known) PressAgain(known.Here);
         foreach (var (there, here) in Keys)
             if (Raylib.IsKeyUp(there)) keyboard.Release(here);
             else if (Repeating.Contains(here) && Raylib.IsKeyPressedRepeat(there)) PressAgain(here);
@@ -79,9 +83,18 @@ internal sealed class DesktopInput(InputDevices devices)
     private void TakeMouse()
     {
         _pointer.Move();
+        _presses?.Look();
         foreach (var (there, here) in MouseButtons)
-            if (Raylib.IsMouseButtonDown(there)) devices.Mouse.Press(here);
+        {
+            var isDown = Raylib.IsMouseButtonDown(there);
+            for (var missed = _missed[(int)here].Find(isDown, _presses?.Take(here) ?? 0); missed > 0; missed--)
+            {
+                devices.Mouse.Release(here);
+                devices.Mouse.Press(here);
+            }
+            if (isDown) devices.Mouse.Press(here);
             else devices.Mouse.Release(here);
+        }
         devices.Mouse.Scroll(Raylib.GetMouseWheelMoveV());
     }
 

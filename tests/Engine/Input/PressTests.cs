@@ -20,6 +20,21 @@ public class PressTests
     }
 
     [Fact]
+    public void Two_short_presses_within_one_step_are_two()
+    {
+        for (var press = 0; press < 2; press++)
+        {
+            _devices.Keyboard.Press(Key.Space);
+            _devices.Keyboard.Release(Key.Space);
+        }
+        foreach (var isDown in (bool[])[true, false, true, false, false])
+        {
+            Assert.Equal((isDown, isDown), (_devices.Keyboard.IsDown(Key.Space), _devices.Keyboard.WasPressed(Key.Space)));
+            _devices.EndStep();
+        }
+    }
+
+    [Fact]
     public void What_was_used_last_decides()
     {
         _devices.Pad.Tilt(new(.1f, 0), default);   // a stick at rest
