@@ -1,5 +1,6 @@
 using System.Collections;
 using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Scenes;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Tests.Toolkit;
@@ -25,6 +26,27 @@ public class TimeTests
         loop.Step(.1);
         loop.Step(.1);
         Assert.Equal([5, true, 0, false, "cancelled"], heard);
+    }
+
+    [Fact]
+    public void Work_of_the_whole_game_goes_on_in_the_next_scene()
+    {
+        using var game = new GameHost(scene: GameScenes.Start);
+        var steps = 0;
+        game.Scene.Services.Resolve<ICoroutineService>().StartCoroutine(Count());
+        game.Scene.Services.Resolve<ISceneService>().LoadScene(SceneEnum.Level);
+        game.Run(.5);
+        Assert.Equal(GameScenes.Level, game.Scene.Name);
+        Assert.InRange(steps, 28, 32);
+
+        IEnumerator Count()
+        {
+            while (true)
+            {
+                steps++;
+                yield return null;
+            }
+        }
     }
 
     [Fact]

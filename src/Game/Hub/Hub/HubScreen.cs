@@ -5,16 +5,18 @@ using Brevane.Tarnwick.Notifications;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Hub;
 
 /// <summary>The screen between two runs. Its buttons lead where screens.json says.</summary>
 internal static class HubScreen
 {
-    private const string Template = "Screens/Hub";
+    private const string Template = "Screens/Hub", Place = "_background", Controls = "Controls";
 
     [PutInto(GameScenes.Hub)]
-    private static void Put(SceneObject scene) => scene.ScreenLayer().Create(Template);
+    private static void Put(SceneObject scene) =>
+        scene.GetBelow<PopupShower>(inactive: true).HideElements.Add(scene.ScreenLayer().Create(Template).FindChild(Controls)!);
 
     [Template(Template)]
     private static void Build(SceneObject screen)
@@ -31,5 +33,15 @@ internal static class HubScreen
         screen.AddView<StoryModeMissionInfoController>();
         screen.AddView<StoryModeScreenController>();
         screen.AddView<ProgressModeBackground>();
+        GatherControls(screen);
+    }
+
+    /// <summary>Pages hide what lies over the picture of the place. That stays, since they fade in over it.</summary>
+    private static void GatherControls(SceneObject screen)
+    {
+        SceneObject[] gathered = [.. screen.Children.Where(child => child.Name != Place)];
+        var controls = screen.AddChild(Controls);
+        controls.Add<Element>().Fill();
+        foreach (var control in gathered) control.SetParent(controls);
     }
 }

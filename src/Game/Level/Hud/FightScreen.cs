@@ -4,6 +4,7 @@ using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
 using R3;
 
 namespace Brevane.Tarnwick.Hud;
@@ -34,6 +35,7 @@ internal sealed class FightScreen : SceneComponent
         var screen = scene.ScreenLayer().AddChild("Fight");
         screen.Add<Element>().Fill();
         screen.Add(new FightScreen());
+        scene.GetBelow<PopupShower>(inactive: true).HideElements.Add(screen);
     }
 
     [Template(Template, Rows = nameof(Layouts))]

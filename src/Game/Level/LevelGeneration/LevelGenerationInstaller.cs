@@ -9,6 +9,7 @@ internal sealed class LevelGenerationInstaller : IInstaller
     {
         services.Bind<ILevelGridsContainer, LevelGridsContainer>();
         services.Bind<IGridHelperService, GridHelperService>();
+        services.Bind<IPathfinder, Pathfinder>();
         services.Bind<RoomTemplates>();
         services.Bind<FloorPlanner>();
         services.Bind<FloorBuilder>();

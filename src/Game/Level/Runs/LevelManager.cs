@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Pausing;
@@ -26,6 +27,8 @@ internal sealed class LevelManager : SceneComponent
     [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
     [Inject] private readonly WayOut _wayOut = null!;
     [Inject] private readonly IStatisticProvider _statistics = null!;
+    [Inject] private readonly ILevelGameEntitiesProvider _content = null!;
+    [Inject] private readonly ILvlPowerContainer _power = null!;
     [Inject] private readonly ILevelSaveManager _levelSaves = null!;
     [Inject] private readonly SignalBus _signals = null!;
 
@@ -44,6 +47,8 @@ internal sealed class LevelManager : SceneComponent
             _scenes.LoadScene(SceneEnum.Hub);
             return;
         }
+        _power.LevelProgressionModel =
+            _content.GetLevelGameEntities().LevelProgressionModels.FirstOrDefault(row => row.EnvironmentLevel == _missions.CurrentMission.Lvl);
         var fromSave = _run.IsLevelRestored;
         _run.IsOnLevelConfirmed = _run.IsLevelRestored = false;
         _saves.Save(isInstant: false);

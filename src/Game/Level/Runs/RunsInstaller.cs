@@ -10,6 +10,7 @@ internal sealed class RunsInstaller : IInstaller
     {
         services.Bind<ISegmentProvider, SegmentProvider>();
         services.Bind<ISegmentManager, SegmentManager>(eager: true);
+        services.Bind<ILvlPowerContainer, LvlPowerContainer>();
         services.Bind<ILevelInstantiateSystem, LevelInstantiateSystem>();
         services.Bind<ILevelDestroyService, LevelDestroyService>();
         services.Bind<IStageEndRewardPopupPresenter, StageEndRewardPopupPresenter>();

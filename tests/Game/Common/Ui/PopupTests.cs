@@ -3,6 +3,9 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Hud;
+using Brevane.Tarnwick.Runs;
+using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Tests.Ui;
@@ -181,6 +184,47 @@ public sealed class PopupTests : IDisposable
         Assert.True(texts[1].Height > 2.5f * texts[0].Height);
         Assert.Equal(panel.OnCanvas.Bottom - 44, texts[1].Bottom, .01f);
         Assert.Equal(360, panel.OnCanvas.Centre.Y, .01f);
+    }
+
+    [Fact]
+    public void The_controls_of_a_fight_come_back_with_the_last_popup_that_hides_them()
+    {
+        var (first, second) = (new SimplePopupConfig { HideElements = true }, new SimplePopupConfig { HideElements = true });
+        var controls = _game.Scene.Get<FightScreen>().SceneObject;
+        _popups.ForceShow(first);
+        _popups.ForceShow(second);
+        Assert.False(controls.IsActive);
+        _popups.Close(second);
+        Assert.False(controls.IsActive);
+        _popups.Close(first);
+        Assert.True(controls.IsActive);
+    }
+
+    [Fact]
+    public void Icons_have_the_size_that_is_asked_for()
+    {
+        var config = new SimplePopupConfig();
+        config.AddRoundButton("ui.label.sound", "sound-on", iconWidth: 60, iconHeight: 90)
+            .AddElement(new AbilityIcon { SpriteAtlasPath = SimplePopupConstants.PopupButtonIcons, ImageName = "sound-on", PreferredSize = SimplePopupConstants.SizeOf(150, 120) });
+        _popups.ForceShow(config);
+        _game.Run(.5);
+        Assert.Equal(new(40, 60), Shower.FindChild("_icon")!.Get<Element>().Frame.Size);
+        var icon = Shower.FindAllBelow<Picture>().Single(picture => picture.SceneObject.Name == "image");
+        Assert.Equal(new(100, 80), icon.Frame.Size);
+        Assert.NotNull(icon.Sprite);
+    }
+
+    [Fact]
+    public void A_plain_bar_shows_its_part_at_once()
+    {
+        var part = Shower.Create("Screens/03-hub/_scroll");
+        var line = part.FindChild("_progressLineTransform")!;
+        line.Name = "_foregroundImage";
+        var bar = line.Parent!.AddView<CanvasBar>();
+        bar.SetValue(30, 120);
+        Assert.Equal(.25f, line.Get<Bar>().Value);
+        bar.SetValue(1, 0);
+        Assert.Equal(0, line.Get<Bar>().Value);
     }
 
     [Fact]

@@ -113,6 +113,16 @@ public class GridTests
     }
 
     [Fact]
+    public void Whoever_walks_goes_round_the_pit()
+    {
+        var (start, end) = (_grid.GetXy(Room + new Vector2(3, 5)), _grid.GetXy(Room + new Vector2(6, 5)));
+        var path = new Pathfinder().FindPath(start, end, _grid);
+        Assert.Equal((end, start), (path[0], path[^1]));
+        Assert.All(path, cell => Assert.True(_grid.GetNode(cell.X, cell.Y)?.IsWalkable));
+        Assert.Empty(new Pathfinder().FindPath(start, start, _grid));
+    }
+
+    [Fact]
     public void A_shooter_goes_to_the_nearest_place_from_which_it_can_hit()
     {
         var (target, enemy) = (Room + new Vector2(4, 3), Room + new Vector2(9, 3));

@@ -15,13 +15,13 @@ internal interface IEnemyPowerSelectService
 }
 
 internal sealed class EnemyPowerSelectService(
-    ILevelGameEntitiesProvider content, ISegmentManager segments, ILevelParametersSaveProvider run, IDungeonMissionsProvider missions,
+    ILevelGameEntitiesProvider content, ILvlPowerContainer mission, ISegmentManager segments, ILevelParametersSaveProvider run, IDungeonMissionsProvider missions,
     IEnemiesPoolHelper pools, Random chance, IExceptionHandler faults) : IEnemyPowerSelectService
 {
     public IEnumerable<(IEnemyTestBalanceModel Enemy, EnemySpawnPoint Point)> GetEnemiesByPower(IReadOnlyList<EnemySpawnPoint> points)
     {
         var tables = content.GetLevelGameEntities();
-        if (tables.LevelProgressionModels.FirstOrDefault(row => row.EnvironmentLevel == missions.CurrentMission?.Lvl) is not { } level) yield break;
+        if (mission.LevelProgressionModel is not { } level) yield break;
         var candidates = CandidatesAt(level.Lvl);
         var room = tables.LevelProgressionModels.FirstOrDefault(
             row => row.EnvironmentLevel == level.EnvironmentLevel + level.PowAdd * run.CurrentLevelIndex) ?? level;

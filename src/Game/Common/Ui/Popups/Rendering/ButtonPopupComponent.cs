@@ -30,7 +30,7 @@ internal sealed class ButtonPopupComponent : SceneComponent, IButtonPopupCompone
 
     public void SetImage(ISpriteAtlasImage image)
     {
-        Piece.Set("ground", NameOf(image));
+        Dress("ground", "_image", image);
         Button.Role = image.ImageName switch
         {
             SimplePopupConstants.GreenSquareButtonImage => ButtonRole.Go,
@@ -40,7 +40,7 @@ internal sealed class ButtonPopupComponent : SceneComponent, IButtonPopupCompone
         };
     }
 
-    public void SetIcon(ISpriteAtlasImage image) => Piece.Set("icon", NameOf(image));
+    public void SetIcon(ISpriteAtlasImage image) => Dress("icon", "_icon", image);
 
     public void HideIcon() => Piece.Set("icon", null);
 
@@ -56,6 +56,14 @@ internal sealed class ButtonPopupComponent : SceneComponent, IButtonPopupCompone
 
     [Template(Buttons + "FbButton")]
     private static void Club(SceneObject button) => button.BuildAs("Pieces/popupClubButton");
+
+    private void Dress(string parameter, string element, ISpriteAtlasImage image)
+    {
+        Piece.Set(parameter, NameOf(image));
+        var shown = SceneObject.FindChild(element)!.Get<Element>();
+        shown.Resize(image.PreferredSize);
+        if (shown is Picture picture) picture.KeepsProportions = image.PreserveAspect;
+    }
 
     private static string? NameOf(ISpriteAtlasImage image) => image.ImageName is { } name ? $"{image.SpriteAtlasPath}/{name}" : null;
 }

@@ -24,6 +24,9 @@ internal sealed class SpriteAtlasIconElementRender : PopupElementRenderBase<ISpr
 {
     [Inject] private readonly ArtLibrary _art = null!;
 
-    protected override void Setup(ISpriteAtlasImage element, SceneObject made, ISimplePopupElementsContainerRender containerRender) =>
+    protected override void Setup(ISpriteAtlasImage element, SceneObject made, ISimplePopupElementsContainerRender containerRender)
+    {
         made.GetBelow<Picture>().Sprite = _art.Sprite($"{element.SpriteAtlasPath}/{element.ImageName}");
+        Resize(made, element.PreferredSize);
+    }
 }
