@@ -16,6 +16,7 @@ internal sealed class StartSmMissionButton : SceneComponent
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
     [Inject] private readonly SignalBus _signals = null!;
     [Inject] private readonly IEnemyPartySelectService _enemies = null!;
+    [Inject] private readonly IEnemyPartySaveService _parties = null!;
 
     private Action _onClick = () => { };
 
@@ -33,6 +34,7 @@ internal sealed class StartSmMissionButton : SceneComponent
 
     private void MoveOn()
     {
+        _parties.ActComplete();
         _enemies.ActComplete();
         _progress.MoveToNextAct();
         _signals.Fire(UpdateSaveSignal.Immediately);

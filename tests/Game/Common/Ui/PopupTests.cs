@@ -215,6 +215,17 @@ public sealed class PopupTests : IDisposable
     }
 
     [Fact]
+    public void The_length_of_frames_can_be_written_on_a_label()
+    {
+        var text = Shower.Create("Screens/03-hub/_scroll").FindChild("_act")!;
+        text.Add<FPSDisplay>();
+        _popups.ForceShow(new SimplePopupConfig());
+        _game.Run(2);
+        _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
+        Assert.Equal("16.7 ms (60 fps)", text.Get<Label>().Text);
+    }
+
+    [Fact]
     public void A_plain_bar_shows_its_part_at_once()
     {
         var part = Shower.Create("Screens/03-hub/_scroll");

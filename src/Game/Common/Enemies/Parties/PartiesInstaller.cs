@@ -6,5 +6,9 @@ namespace Brevane.Tarnwick.Enemies.Parties;
 [InstalledIn(GameScenes.Hub, GameScenes.Level)]
 internal sealed class PartiesInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals) => services.Bind<IEnemyPartySelectService, EnemyPartySelectService>();
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IEnemyPartySelectService, EnemyPartySelectService>();
+        services.Bind<IEnemyPartySaveService, EnemyPartySaveService>();
+    }
 }

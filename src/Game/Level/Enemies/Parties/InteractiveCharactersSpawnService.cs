@@ -22,6 +22,7 @@ internal sealed class InteractiveCharactersSpawnService(
     IEnemySpawnService enemies,
     IEnemyPartySelectService choice,
     IEnemyPowerSelectService powers,
+    IEnemyPartySaveService parties,
     ILevelLootRewardsDepositService rewards,
     ICharactersContainer characters,
     Random chance) : IInteractiveCharactersSpawnService
@@ -30,9 +31,11 @@ internal sealed class InteractiveCharactersSpawnService(
 
     public void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId)
     {
-        var left = choice.GetEnemiesForParty(waveModel).Where(group => group.Quantity > 0).ToList();
+        var chosen = choice.GetEnemiesForParty(waveModel);
+        var left = chosen.Where(group => group.Quantity > 0).ToList();
         var points = room.CurrentTemplate.EnemiesSpawnPoints;
         if (left.Count == 0 || points.Count == 0) return;
+        parties.StartWave(waveModel, chosen);
         var loot = TakeLoot(room);
         foreach (var point in points.OrderByDescending(point => MathF.Min(FromHero(room.SpawnPosition + point.Position), ClearOfHero)))
         {

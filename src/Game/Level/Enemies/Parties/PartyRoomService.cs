@@ -23,8 +23,8 @@ internal interface IPartyRoomService
 }
 
 internal sealed class PartyRoomService(
-    GameLoop loop, IInteractiveCharactersSpawnService spawner, ICharactersContainer characters, IExceptionHandler faults)
-    : IPartyRoomService, IDisposable
+    GameLoop loop, IInteractiveCharactersSpawnService spawner, ICharactersContainer characters, IEnemyPartySaveService parties,
+    IExceptionHandler faults) : IPartyRoomService, IDisposable
 {
     private const double PauseBetweenWaves = 1;
 
@@ -42,6 +42,7 @@ internal sealed class PartyRoomService(
         _fight?.Stop();
         _roomInstanceId = roomInstanceId;
         _isPartyEnd.Value = false;
+        parties.StartParty(party);
         _fight = loop.Routines.Start(Fight(party, room, roomInstanceId));
     }
 
