@@ -22,6 +22,9 @@ public sealed class Canvas : Element
     /// <summary>Whether the button of the mouse that is held belongs to a control, so that the world must not react.</summary>
     public bool HoldsMouse => _hands.HoldsMouse;
 
+    /// <summary>What a key would press now.</summary>
+    public Control? Chosen => _focus.Chosen;
+
     /// <summary>What is open above the screens, the newest last. Keys and pads choose only within the uppermost.</summary>
     public List<Element> Windows { get; } = [];
 
@@ -45,6 +48,9 @@ public sealed class Canvas : Element
 
     /// <summary>Whether a control, or something that blocks, lies under a point of the canvas.</summary>
     public bool Covers(Vector2 point) => Hit(point) is not null;
+
+    /// <summary>What a press on a point of the canvas would reach.</summary>
+    public Control? ControlAt(Vector2 point) => Hit(point)?.SceneObject.Find<Control>();
 
     public Vector2 ToCanvas(Vector2 pixel) => pixel * Pixel;
 

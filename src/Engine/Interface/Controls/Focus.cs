@@ -29,6 +29,8 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     /// <summary>Whether its control has gone, or a key has opened a window in which nothing is chosen yet.</summary>
     private bool IsLost => _control is not { IsDestroyed: false, SceneObject.IsActiveInScene: true };
 
+    public Control? Chosen => IsShown && !IsLost ? _control : null;
+
     /// <param name="window">The uppermost one, or none while the keys belong to the world.</param>
     public void Update(Element? window)
     {
@@ -80,6 +82,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
 
     private void Show()
     {
+        ScrollKeys.OfferBelow((_window ?? canvas).SceneObject);
         (IsShown, _mouse) = (true, devices.Mouse.Position);
         if (_control is null || !IsFree(_control)) _control = First();
         if (_control is not null) _shown = _control.Element.Frame.OnCanvas.Grow(Margin);
@@ -101,6 +104,8 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
             Show();
             return;
         }
+        if (_control is ScrollKeys keys && keys.TryScroll(way)) return;
+        ScrollKeys.OfferBelow((_window ?? canvas).SceneObject);
         var from = _control.Element.Frame.OnCanvas.Centre;
         var next = Controls().Where(control => control != _control).Select(control => (Control: control, Far: Distance(control, from, way)))
             .Where(other => other.Far < float.MaxValue).OrderBy(other => other.Far).FirstOrDefault().Control;

@@ -19,7 +19,7 @@ internal sealed class PointerHands(Canvas canvas, InputDevices devices)
     {
         var (mouse, button) = (devices.Mouse, devices.Mouse[MouseButton.Left]);
         Follow(PointerHold.Mouse, mouse.Position, button.WasPressed, !button.IsDown);
-        PointAt(devices.LastUsed.Value == DeviceKind.MouseAndKeys ? canvas.Hit(canvas.ToCanvas(mouse.Position))?.SceneObject.Find<Control>() : null);
+        PointAt(devices.LastUsed.Value == DeviceKind.MouseAndKeys ? canvas.ControlAt(canvas.ToCanvas(mouse.Position)) : null);
         for (var index = 0; index < devices.Touch.Touches.Count; index++)
         {
             var touch = devices.Touch.Touches[index];

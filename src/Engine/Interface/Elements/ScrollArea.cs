@@ -42,6 +42,14 @@ public class ScrollArea(ElementKit kit) : Mask
     internal override Element? Hit(Vector2 point) =>
         base.Hit(point) ?? (CanScroll && Rest != Vector2.Zero && Frame.IsVisible && Frame.OnCanvas.Contains(point) ? this : null);
 
+    /// <returns>Whether there was more that way.</returns>
+    internal bool TryScroll(Vector2 way)
+    {
+        var before = _wanted;
+        ScrollBy(way, false);
+        return _wanted != before;
+    }
+
     private void ScrollBy(Vector2 way, bool atOnce) => ScrollTo(_wanted + way, atOnce);
 
     internal void Turn(Vector2 notches) =>
