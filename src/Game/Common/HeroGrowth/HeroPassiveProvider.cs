@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.HeroGrowth;
 /// <summary>Knows what the pages tell of a hero's strength.</summary>
 internal interface IHeroPassiveProvider
 {
-    /// <summary>What the hero's levels have brought, and then what the next ten will: those lines have a level above the hero's.</summary>
+    /// <summary>What the hero's levels have brought, as strong as it is now, and then what the next ten will: those lines have a level above the hero's.</summary>
     IReadOnlyList<PassiveModel> GetPassiveModels(string heroId);
 
     /// <summary>All that the hero has now, with equipment and rank.</summary>
@@ -25,9 +25,14 @@ internal sealed class HeroPassiveProvider(
 
     public IReadOnlyList<PassiveModel> GetPassiveModels(string heroId)
     {
-        if (progresses.GetHeroProgress(heroId) is not { } hero) return [];
+        if (progresses.GetHeroProgress(heroId) is not { } hero || characteristics.GetHeroCharacteristics(heroId) is not { } now) return [];
         var reached = 1 + (int)(hero.LevelRx.CurrentValue - 1) / LevelsInRank * LevelsInRank;
-        return [.. ChangesBetween(heroId, 1, reached), .. ChangesBetween(heroId, reached, reached + LevelsInRank)];
+        var next = reached + LevelsInRank;
+        return
+        [
+            .. ChangesBetween(heroId, 1, reached).Select(type => new PassiveModel(type, now.GetStatRx(type).CurrentValue)),
+            .. ChangesBetween(heroId, reached, next).Select(type => new PassiveModel(type, RowOf(heroId, next)!.GetValue(type), next)),
+        ];
     }
 
     public IReadOnlyList<PassiveModel> GetCharacteristics(string heroId) =>
@@ -35,9 +40,9 @@ internal sealed class HeroPassiveProvider(
             ? [.. Enum.GetValues<CharacteristicsType>().Where(type => type != None).Select(type => new PassiveModel(type, hero.GetStatRx(type).CurrentValue))]
             : [];
 
-    private IEnumerable<PassiveModel> ChangesBetween(string heroId, int from, int to) =>
+    private IEnumerable<CharacteristicsType> ChangesBetween(string heroId, int from, int to) =>
         RowOf(heroId, from) is { } before && RowOf(heroId, to) is { } after
-            ? from type in Passives where after.GetValue(type) != before.GetValue(type) select new PassiveModel(type, after.GetValue(type), to)
+            ? Passives.Where(type => after.GetValue(type) != before.GetValue(type))
             : [];
 
     private IHeroTestBalanceModel? RowOf(string heroId, int level) =>

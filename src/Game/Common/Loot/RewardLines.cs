@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
 
@@ -19,6 +20,7 @@ internal static class RewardLines
     {
         IEquipmentBalanceModel equipment => equipment.Rank,
         IConsumableRewardModel consumable => consumable.ConsumableItemModel.Rank,
+        IHeroRewardModel => (int)QualityType.Legendary,
         _ => 0,
     };
 }

@@ -15,6 +15,7 @@ internal sealed class ChestsInstaller : IInstaller
         services.Bind<ILootboxLootProvider, LootboxLootProvider>();
         services.Bind<IOpenChestPopupPresenter, OpenChestPopupPresenter>();
         services.Bind<OpenTimeChestPopupPresenter>(eager: true);
+        services.Bind<TimeLootBoxSpawner>();
         services.Bind<IPopupRender, TimeChestOpenPopupRenderer>();
     }
 }

@@ -55,8 +55,7 @@ internal sealed class OpenChestPopupPresenter : IOpenChestPopupPresenter, IDispo
     {
         _rewards.Take(loot, onTakeLoot);
         if (loot.Count == 0) return;
-        IRewardModelLootInfo[] ordered = [.. loot.OrderBy(WorthOf)];
-        _waiting.Enqueue(new(kind, quantity, ordered, () => ShowAll([.. ordered.Reverse()])));
+        _waiting.Enqueue(new(kind, quantity, [.. loot.OrderBy(WorthOf)], ShowAll, SkipAll));
         ShowNext();
     }
 
@@ -66,16 +65,24 @@ internal sealed class OpenChestPopupPresenter : IOpenChestPopupPresenter, IDispo
         if (_waiting.TryDequeue(out var next)) _popups.ForceShow(next);
     }
 
-    /// <summary>At the end all of it together, unless it was only one thing.</summary>
-    private void ShowAll(List<IRewardModelLootInfo> loot)
+    /// <summary>Who skips one of many chests wants to see none of them open, but all that was in them.</summary>
+    private void SkipAll(IReadOnlyList<IRewardModelLootInfo> loot)
     {
-        if (loot.Count > 1) _rewards.Present(loot, Close);
+        var all = loot.Concat(_waiting.SelectMany(chest => chest.Reward)).Merge().OrderBy(WorthOf).ToList();
+        _waiting.Clear();
+        ShowAll(all);
+    }
+
+    /// <summary>At the end all of it together, the best first, unless it was only one thing. A hero comes in person.</summary>
+    private void ShowAll(IReadOnlyList<IRewardModelLootInfo> loot)
+    {
+        if (loot.Count > 1 || loot is [{ LootRewardModel: IHeroRewardModel }]) _rewards.Present([.. loot.Reverse()], Close);
         else Close();
 
         void Close() => _signals.Fire(new HubPopupClosedSignal());
     }
 
-    /// <summary>The best comes last: equipment after all else, and the higher its rank the later.</summary>
+    /// <summary>The best comes last: equipment after all else, the higher its rank the later, and then a hero.</summary>
     private static int WorthOf(IRewardModelLootInfo line) =>
-        line.RankOf() + (line.LootRewardModel is IEquipmentBalanceModel ? (int)QualityType.Legendary : 0);
+        line.RankOf() + line.LootRewardModel switch { IHeroRewardModel => 2, IEquipmentBalanceModel => 1, _ => 0 } * (int)QualityType.Legendary;
 }

@@ -37,6 +37,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
     [Required] private readonly Label _title = null!, _left = null!, _hint = null!;
 
     [Inject] private readonly ArtLibrary _art = null!;
+    [Inject] private readonly TimeLootBoxSpawner _looks = null!;
     [Inject] private readonly Tweens _tweens = null!;
     [Inject] private readonly IColorsProvider _colours = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
@@ -52,8 +53,6 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
     public Action? OnShowCallback => null;
 
     public Action? OnCloseCallback => null;
-
-    private string Look => _config.Kind switch { TimeLootBoxType.Epic => "epic", TimeLootBoxType.Rare => "rare", _ => "common" };
 
     private string Name => _texts.Get(_config.Kind switch
     {
@@ -73,8 +72,8 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         _particles = _sparks.SceneObject.AddChild("Particles").Add<ParticleLayer>();
         _particles.Fill();
         _clickedImage.Clicked += () => _onTap();
-        _skip.Clicked += Finish;
-        _chest.Sprite = _art.Sprite($"chests/{Look}-closed");
+        _skip.Clicked += () => Leave(_config.OnSkip);
+        _chest.Sprite = _looks.Spawn(_config.Kind, isOpen: false);
         _title.Write(_config.Quantity > 1 ? $"{Name} ×{_config.Quantity}" : Name);
         _onTap = Shake;
     }
@@ -117,7 +116,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         Settle(default, 1);
         _onTap = Reveal;
         _sounds.Play("ChestOpen");
-        _chest.Sprite = _art.Sprite($"chests/{Look}-open");
+        _chest.Sprite = _looks.Spawn(_config.Kind, isOpen: true);
         _particles.Play(_art.Effect(Gold));
         _tweens.Start(this, FlashTime, share => _flash.Alpha = .6f * (1 - share));
         _tweens.Start(this, PopTime, share => Squash(-(1 - share)))
@@ -133,7 +132,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         _flash.Alpha = 0;
         if (_shown == _config.Reward.Count)
         {
-            Finish();
+            Leave(_config.OnClick);
             return;
         }
         var rank = _config.Reward[_shown].RankOf();
@@ -154,6 +153,11 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         _tweens.Kill(this);
         _onTap = Reveal;
         var line = _config.Reward[_shown++];
+        if (line.LootRewardModel is IHeroRewardModel)
+        {
+            Leave(_config.OnClick);   // there she is
+            return;
+        }
         _light.SceneObject.IsActive = false;
         _lines.Fill(_item, line);
         _title.Write(NameOf(line));   // white: the colours of qualities are made for words on parchment
@@ -165,10 +169,10 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         _tweens.Start(this, PopTime, share => item.LocalScale = new(share), Ease.Back);
     }
 
-    private void Finish()
+    private void Leave(Action then)
     {
         _popups.Close(_config);
-        _config.OnClick();
+        then();
     }
 
     private string NameOf(IRewardModelLootInfo line) => _texts.Get(line.LootRewardModel switch

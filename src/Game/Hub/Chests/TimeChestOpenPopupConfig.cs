@@ -7,9 +7,11 @@ namespace Brevane.Tarnwick.Chests;
 
 /// <summary>Chests of one kind that are opened together.</summary>
 /// <param name="reward">What they hold, the best last. The player has it already.</param>
-/// <param name="onClick">Called once all of it has been seen.</param>
+/// <param name="onClick">Called with it once all of it has been seen.</param>
+/// <param name="onSkip">Called instead if the player did not want to wait.</param>
 internal sealed class TimeChestOpenPopupConfig(
-    TimeLootBoxType kind, int quantity, IReadOnlyList<IRewardModelLootInfo> reward, Action onClick) : IPopupConfig
+    TimeLootBoxType kind, int quantity, IReadOnlyList<IRewardModelLootInfo> reward, Action<IReadOnlyList<IRewardModelLootInfo>> onClick,
+    Action<IReadOnlyList<IRewardModelLootInfo>> onSkip) : IPopupConfig
 {
     public TimeLootBoxType Kind => kind;
 
@@ -17,7 +19,9 @@ internal sealed class TimeChestOpenPopupConfig(
 
     public IReadOnlyList<IRewardModelLootInfo> Reward => reward;
 
-    public Action OnClick => onClick;
+    public void OnClick() => onClick(reward);
+
+    public void OnSkip() => onSkip(reward);
 
     public bool IsModal => false;
 }

@@ -1,13 +1,15 @@
+using System.Globalization;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Gifts;
 
 /// <summary>Shows how far the player is on the way to the royal chest.</summary>
 [Screen("22-marathon")]
-internal sealed class AdMarathonPage(IAdMarathonService marathon, IRewardsPresenter rewards, ArtLibrary art) : Page
+internal sealed class AdMarathonPage(IAdMarathonService marathon, IRewardsPresenter rewards, ILocalizationProvider texts, ArtLibrary art) : Page
 {
     [Required] private readonly Listing _rewardContainer = null!;
     [Required] private readonly Picture[] _checkmarks = null!;
@@ -36,6 +38,6 @@ internal sealed class AdMarathonPage(IAdMarathonService marathon, IRewardsPresen
         _minutes = minutes;
         _showMarathonAdButton.IsInteractable = minutes == 0;
         _showMarathonAdButton.SceneObject.Get<Piece>().Set("text", minutes == 0 ? "ui.ad.marathon.collect" : null)
-            .Set("value", minutes == 0 ? null : $"{minutes / 60}h {minutes % 60}m");
+            .Set("value", minutes == 0 ? null : string.Format(CultureInfo.InvariantCulture, texts.Get("ui.label.time.short"), minutes / 60, minutes % 60));
     }
 }

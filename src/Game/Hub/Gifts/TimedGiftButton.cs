@@ -2,12 +2,15 @@ using System.Globalization;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data.Localization;
 
 namespace Brevane.Tarnwick.Gifts;
 
 /// <summary>A button of the hub that tells how long its gift still rests, and marks itself when it is there.</summary>
 internal abstract class TimedGiftButton : SceneComponent
 {
+    [Inject] private readonly ILocalizationProvider _texts = null!;
+
     private int _seconds = -1;
 
     protected abstract TimeSpan Left { get; }
@@ -17,7 +20,7 @@ internal abstract class TimedGiftButton : SceneComponent
         var seconds = (int)Math.Ceiling(Left.TotalSeconds);
         if (seconds == _seconds) return;
         _seconds = seconds;
-        var time = seconds == 0 ? null : TimeSpan.FromSeconds(seconds).ToString("h'h 'mm'm 'ss's'", CultureInfo.InvariantCulture);
+        var time = seconds == 0 ? null : string.Format(CultureInfo.InvariantCulture, _texts.Get("ui.label.time"), seconds / 3600, seconds / 60 % 60, seconds % 60);
         SceneObject.Get<Piece>().Set("caption", seconds == 0 ? "ui.ad.hub.reward.ready" : null).Set("value", time).Set("pin", seconds == 0);
     }
 }

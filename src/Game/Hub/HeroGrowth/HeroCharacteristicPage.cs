@@ -8,12 +8,14 @@ namespace Brevane.Tarnwick.HeroGrowth;
 [Screen("27-stats")]
 internal sealed class HeroCharacteristicPage(IHeroPassiveProvider passives, IUserHeroesProvider heroes, string? heroId = null) : Page
 {
+    private const string Nothing = "#8F86B8";
+
     [Required] private readonly Listing _passiveContainer = null!;
 
     public override void Refresh()
     {
         _passiveContainer.Clear();
         foreach (var line in passives.GetCharacteristics(heroId ?? heroes.ActiveHeroId.CurrentValue))
-            _passiveContainer.Add().Set("text", line.Id).Set("value", line.ValueText).Set("color", "#FFFFFF");
+            _passiveContainer.Add().Set("text", line.Id).Set("value", line.ValueText).Set("color", line.Value == 0 ? Nothing : "#FFFFFF");
     }
 }

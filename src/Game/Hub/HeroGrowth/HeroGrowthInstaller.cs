@@ -5,5 +5,9 @@ namespace Brevane.Tarnwick.HeroGrowth;
 [InstalledIn(GameScenes.Hub)]
 internal sealed class HeroGrowthInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals) => services.Bind<IHeroLevelUpService, HeroLevelUpService>();
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IHeroLevelUpService, HeroLevelUpService>();
+        services.Bind<IHeroPreviewService, HeroPreviewService>();
+    }
 }

@@ -20,13 +20,9 @@ internal sealed class HeroPopupPresenter(Pages pages) : PagePresenter<HeroPage>(
 internal sealed class HeroPage(
     IHeroLevelUpService levels, IUserHeroesProvider heroes, IHeroProgressesBank progresses, IAllHeroesCharacteristicsProvider characteristics,
     IHeroPassiveProvider passives, IHeroNotificationsService notifications, IUserInventory inventory, ILocalizationProvider texts, IColorsProvider colors,
-    ArtLibrary art, Pages pages, IBasePopupsPresenter messages, SignalBus signals) : Page
+    IHeroPreviewService previews, ArtLibrary art, Pages pages, IBasePopupsPresenter messages, SignalBus signals) : Page
 {
-    private const string LevelUpVfx = "level.up";
-    private const int LevelsInRank = 10, LongestNumber = 100_000;
-    private const float VfxSize = 2.2f;
-
-    private static readonly Vector2 Feet = new(-9, 150);   // from the middle of the picture
+    private const int LevelsInRank = 10;
 
     [Required] private readonly LivingFigure _heroPreview = null!;
     [Required] private readonly Button _previousButton = null!, _nextButton = null!;
@@ -41,15 +37,14 @@ internal sealed class HeroPage(
     [Required] private readonly SceneObject _levelUpButtonNotification = null!, _selectHeroArrowNotification = null!, _selectHeroButtonNotification = null!;
 
     private HeroProgressProvider _hero = null!;
-    private ParticleLayer _levelUpVfx = null!;
+    private LevelUpPriceCurrencyComponent _softCost = null!;
 
     public override string TutorialName => "HeroScreen";
 
     protected override void OnCreated()
     {
         _panel.Add<UIPanelAnimator>();
-        _levelUpVfx = _heroPreview.SceneObject.AddChild("LevelUp", Feet).Add<ParticleLayer>();
-        _levelUpVfx.Fill();
+        _softCost = _softCostText.SceneObject.Add<LevelUpPriceCurrencyComponent>();
         _previousButton.Clicked += () => Turn(-1);
         _nextButton.Clicked += () => Turn(1);
         _previousButton.SceneObject.IsActive = _nextButton.SceneObject.IsActive = heroes.OwnedHeroes.Count > 1;
@@ -62,7 +57,7 @@ internal sealed class HeroPage(
     public override void Refresh()
     {
         var (id, kind) = (_hero.HeroId, _hero.HeroId.Replace("player.", "hero."));
-        _heroPreview.Rig = "hero-preview." + id;
+        previews.PreviewHero(id, _heroPreview);
         _heroIcon.Sprite = art.Sprite("icon.ability.power." + id);
         _heroName.Show(id + ".name");
         _heroShortDescription.Show(id);
@@ -77,6 +72,8 @@ internal sealed class HeroPage(
         ShowCost();
         ShowNotifications();
     }
+
+    public override void OnClosed() => previews.Hide();
 
     private void Turn(int step)
     {
@@ -98,7 +95,7 @@ internal sealed class HeroPage(
             messages.ShowErrorNotEnoughCurrency();
             return;
         }
-        _levelUpVfx.Play(art.Effect(LevelUpVfx), VfxSize);
+        previews.ActivePreview?.ShowLvlUpVfx();
         Refresh();
     }
 
@@ -130,10 +127,7 @@ internal sealed class HeroPage(
         _materialsContainer.Clear();
         foreach (var payment in cost)
             if (payment.Item is { } item) _materialsContainer.AddCost(item, payment.Owned, payment.Needed);
-            else
-                _softCostText.Show(
-                    payment.IsEnough ? "ui.popup.hero.upgrade.enough.money" : "ui.popup.hero.upgrade.not.enough.money",
-                    nameof(CurrencyType.SoftMoney), payment.Needed.ToReadable(LongestNumber));
+            else _softCost.Show(payment);
     }
 
     /// <summary>The words are red while the hero is short of crystals or scrolls.</summary>

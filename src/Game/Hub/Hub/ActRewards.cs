@@ -3,11 +3,9 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Loot.Lootboxes;
 using Brevane.Tarnwick.Data.Models.Missions;
-using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves.Records;
-using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Ui;
 
@@ -32,7 +30,7 @@ internal interface IActRewards
 
 internal sealed class ActRewards(
     IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IRewardPopupPresenter rewardPopup,
-    HeroProgressInitializationService heroes, IModesProvider modes, OwedRewardsSave owed, IOpenChestPopupPresenter chests, SignalBus signals) : IActRewards
+    OwedRewardsSave owed, IOpenChestPopupPresenter chests) : IActRewards
 {
     public RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward) =>
         reward.LootModel is IFixRewardLootModel line && entities.GetGeneralsGameEntities().FindReward(line) is { } model
@@ -57,7 +55,7 @@ internal sealed class ActRewards(
     private void Give(IReadOnlyCollection<RewardModelLootInfo> taken)
     {
         RewardModelLootInfo[] others = [.. taken.Where(line => line.LootRewardModel is not ILootboxRewardModel)];
-        if (others.Length > 0) rewardPopup.PresentAndTake(others, () => Unlock(others));
+        if (others.Length > 0) rewardPopup.PresentAndTake(others);
         foreach (var alike in taken.Select(line => line.LootRewardModel).OfType<ILootboxRewardModel>().GroupBy(chest => chest.LootboxModel))
             Open(alike.Key, alike.Count());
     }
@@ -67,16 +65,5 @@ internal sealed class ActRewards(
         var chest = new TimeLootBoxInfo { Id = model.Id, TimeLootBoxType = model.Type, LootId = model.LootPoolId };
         if (model.Type == TimeLootBoxType.Tutorial) chests.PresentOpenChestPopup(chest, targetById: true);
         else chests.PresentOpenChestPopup(chest, model.Type.Pool(), quantity);
-    }
-
-    private void Unlock(IEnumerable<IRewardModelLootInfo> taken)
-    {
-        foreach (var reward in taken.Select(line => line.LootRewardModel))
-            if (reward is IHeroRewardModel hero) heroes.UnlockAndInitHero(hero.HeroLootModel.HeroId);
-            else if (reward is IModeRewardModel mode)
-            {
-                modes.AddAvailableMode(mode.ModeLootModel.ModeId);
-                signals.Fire(new ModeUnLockSignal());
-            }
     }
 }

@@ -71,12 +71,7 @@ internal sealed class BreakdownPage(
         _placeholderPanel.IsActive = parts.Count == 0;
         _breakdownButton.IsInteractable = parts.Count > 0;
         _contentPanel.Clear();
-        foreach (var part in parts)
-        {
-            var slot = _contentPanel.SceneObject.Create(GachaSlot.Template).Get<GachaSlot>();
-            slot.Fill(part);
-            slot.Button.IsInteractable = false;
-        }
+        foreach (var part in parts) _contentPanel.SceneObject.CreateSlot(part).Button.IsInteractable = false;
     }
 
     /// <summary>The player has the parts before he sees them, and the items are gone in the same save.</summary>

@@ -28,6 +28,7 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
     [Inject] private readonly IEnhanceService _enhancing = null!;
     [Inject] private readonly IAllHeroesCharacteristicsProvider _characteristics = null!;
     [Inject] private readonly IInventoryNotificationService _notifications = null!;
+    [Inject] private readonly IHeroPreviewService _previews = null!;
 
     private HeroStrength _shown;
 
@@ -71,7 +72,7 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
     private void Show(string heroId)
     {
         HeroId = heroId;
-        _heroPreview.Rig = "hero-preview." + heroId;
+        _previews.PreviewHero(heroId, _heroPreview);
         _heroName.Show(heroId + ".name");
         _level.Show("ui.popup.hero.playerLevel.number.format", _progresses.GetHeroProgress(heroId)!.LevelRx.CurrentValue);
         _shown = new(_characteristics.GetHeroCharacteristics(heroId)!);

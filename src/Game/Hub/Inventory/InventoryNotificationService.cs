@@ -1,11 +1,12 @@
 using Brevane.Engine.Reactive;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Notifications;
 using R3;
 
 namespace Brevane.Tarnwick.Inventory;
 
-/// <summary>Knows where in the inventory something waits: a new item, one for a free place, or one that can be enhanced.</summary>
+/// <summary>Knows where in the inventory something waits: a new item, a better one than what is worn, or one that can be enhanced.</summary>
 internal interface IInventoryNotificationService
 {
     /// <summary>Whether something waits for a hero who is not shown.</summary>
@@ -13,12 +14,13 @@ internal interface IInventoryNotificationService
 
     void UiHeroChanged(string heroId);
 
-    /// <summary>Whether an item in the list is marked.</summary>
-    bool IsWaiting(GachaItemInfo item);
+    /// <summary>What the hero should put on: for each place the best there is, if it is better than what he wears there.</summary>
+    IReadOnlySet<GachaItemInfo> UpgradesFor(string heroId);
 }
 
 internal sealed class InventoryNotificationService(
-    IUserInventory inventory, INotificationsContainer notifications, IUserHeroesProvider heroes, IEnhanceService enhancing, IHeroEquipService equipment) : IInventoryNotificationService, INotificationsUpdater
+    IUserInventory inventory, INotificationsContainer notifications, IUserHeroesProvider heroes, IEnhanceService enhancing, IHeroEquipService equipment,
+    IGachaItemModelsProvider rows) : IInventoryNotificationService, INotificationsUpdater
 {
     private readonly Rx<bool> _isOtherHeroHaveNotification = new(false);
 
@@ -32,11 +34,18 @@ internal sealed class InventoryNotificationService(
 
     public void UiHeroChanged(string heroId) => UpdateState(heroId);
 
-    public bool IsWaiting(GachaItemInfo item)
+    public IReadOnlySet<GachaItemInfo> UpgradesFor(string heroId)
     {
-        if (item.IsEquipped || item.IsNewItem) return !item.IsEquipped;
-        var heroId = string.IsNullOrEmpty(item.OnlyForHeroId) ? heroes.ActiveHeroId.CurrentValue : item.OnlyForHeroId;
-        return HasPlaceFor(item, equipment.CurrentHeroEquipment(heroId));
+        var worn = equipment.CurrentHeroEquipment(heroId);
+        return
+        (
+            from item in inventory.AllAvailableEquipmentForHero(heroId)
+            where !item.IsEquipped
+            group item by (item.EquipmentBalancedModel.ItemType, EquipController.PlaceOf(item, worn).IsSecond) into alike
+            let best = alike.MaxBy(WorthOf)
+            where EquipController.PlaceOf(best, worn).Old is not { } old || WorthOf(best) > WorthOf(old)
+            select best
+        ).ToHashSet();
     }
 
     /// <summary>Counts what is new for each hero who could wear it.</summary>
@@ -45,18 +54,20 @@ internal sealed class InventoryNotificationService(
         var (newItems, isWaiting, isOther) = (0, false, false);
         foreach (var heroId in heroes.OwnedHeroes)
         {
-            var worn = equipment.CurrentHeroEquipment(heroId);
-            foreach (var item in inventory.AllAvailableEquipmentForHero(heroId))
-            {
-                var isUseful = item.IsEquippedByHero(heroId) ? enhancing.CanEnhance(item) : HasPlaceFor(item, worn);
-                if (item.IsNewItem) newItems++;
-                isWaiting |= isUseful;
-                isOther |= heroId != shownHeroId && (isUseful || item.IsNewItem);
-            }
+            var added = inventory.AllAvailableEquipmentForHero(heroId).Count(item => item.IsNewItem);
+            var isUseful = UpgradesFor(heroId).Count > 0 || equipment.CurrentHeroEquipment(heroId).Any(enhancing.CanEnhance);
+            newItems += added;
+            isWaiting |= isUseful;
+            isOther |= heroId != shownHeroId && (isUseful || added > 0);
         }
         _isOtherHeroHaveNotification.Value = isOther;
         return (newItems, isWaiting);
     }
 
-    private static bool HasPlaceFor(GachaItemInfo item, IReadOnlyList<GachaItemInfo> worn) => EquipController.PlaceOf(item, worn).Old is null;
+    /// <summary>How many times as much it gives as a plain one of its name: so a hood can be measured by a helmet.</summary>
+    private float WorthOf(GachaItemInfo item)
+    {
+        var plain = rows.GetModel(item.Id, rank: 1);
+        return item.AdditionalCharacteristics.Max(gain => plain?.GetValue(gain.CharacteristicsType) is > 0 and var least ? gain.Value / least : item.Rank);
+    }
 }

@@ -19,6 +19,7 @@ internal sealed class InventoryPage(
     private ItemDescription _description = null!;
     private ItemList _items = null!;
     private SelectorController _selector = null!;
+    private IReadOnlySet<GachaItemInfo> _upgrades = new HashSet<GachaItemInfo>();
 
     public override string TutorialName => "Inventory";
 
@@ -57,6 +58,7 @@ internal sealed class InventoryPage(
         IInventoryItem[] items = [.. inventory.AllAvailableEquipmentForHero(_wearer.HeroId), .. inventory.AllAvailableConsumablesForHero(_wearer.HeroId)];
         _emptyPlaceHolder.IsActive = items.Length == 0;
         _description.Hide();
+        _upgrades = notifications.UpgradesFor(_wearer.HeroId);
         _items.Show(items);
     }
 
@@ -65,7 +67,7 @@ internal sealed class InventoryPage(
     {
         slot.IsSelected = slot.GachaItemInfo == _description.CurrentItem;
         if (slot.GachaItemInfo is not GachaItemInfo item) return;
-        slot.HasNotification = notifications.IsWaiting(item);
+        slot.HasNotification = !item.IsEquipped && (item.IsNewItem || _upgrades.Contains(item));
         if (!item.IsNewItem) return;
         item.IsNewItem = false;
         signals.Fire(UpdateSaveSignal.Defer);
@@ -96,8 +98,8 @@ internal sealed class InventoryPage(
         sounds.Play("ItemEquip");
         _wearer.Refresh();
         _description.Hide();
-        foreach (var slot in _items.Slots)
-            if (slot.HasNotification) slot.HasNotification = notifications.IsWaiting((GachaItemInfo)slot.GachaItemInfo!);   // its place may be taken now
+        _upgrades = notifications.UpgradesFor(_wearer.HeroId);
+        foreach (var slot in _items.Slots) slot.HasNotification = slot.GachaItemInfo is GachaItemInfo item && _upgrades.Contains(item);
     }
 
     private void Enhance(GachaItemInfo item)

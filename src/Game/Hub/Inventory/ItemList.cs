@@ -42,8 +42,7 @@ internal sealed class ItemList : SceneComponent
     {
         for (; most > 0 && _waiting.TryDequeue(out var item); most--)
         {
-            var slot = SceneObject.Create(GachaSlot.Template).Get<GachaSlot>();
-            slot.Fill(item);
+            var slot = SceneObject.CreateSlot(item);
             slot.Button.Clicked += () => Clicked?.Invoke(slot);
             _slots.Add(slot);
             Filled?.Invoke(slot);

@@ -3,7 +3,7 @@ using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Quests;
 
-/// <summary>The hub's way to the tasks. When none of the day is left, it leads on to the milestones.</summary>
+/// <summary>The hub's way to the tasks of the day, or to the milestones when none of those is left.</summary>
 internal sealed class MissionButton : SceneComponent
 {
     [Inject] private readonly IDailyQuestsProvider _daily = null!;
@@ -12,5 +12,6 @@ internal sealed class MissionButton : SceneComponent
     protected override void OnCreated() => SceneObject.Get<Button>().Clicked += () =>
     {
         if (_daily.Quests.Count == 0) _pages.Open<ProgressQuestsPage>();
+        else _pages.Open<DailyQuestsPage>();
     };
 }

@@ -1,6 +1,9 @@
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Chests;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Inventory;
@@ -9,6 +12,7 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Tests.Chests;
@@ -81,11 +85,53 @@ public class ChestTests
         Open(game);
         Open(game);
         var first = popups.GetLastPopup();
-        Click(game, "_skip");
+        while (popups.GetLastPopup() == first) Click(game, "_clickedImage");
         Assert.IsNotType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
         Click(game, "_dim");   // all of it together
         Assert.IsType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
-        Assert.NotSame(first, popups.GetLastPopup());
+    }
+
+    [Fact]
+    public void Who_skips_one_of_many_chests_sees_at_once_what_was_in_all_of_them()
+    {
+        using var game = Begin();
+        var popups = game.Scene.Services.Resolve<IPopupSystem>();
+        var before = PiecesOf(game);
+        for (var chest = 0; chest < 10; chest++) Open(game);
+        Click(game, "_skip");
+        var shown = Assert.IsType<RewardPopupConfig>(popups.GetLastPopup()).LootReward;
+        Assert.Equal(PiecesOf(game) - before, shown.Count(line => line is IRewardModelLootInfo { LootRewardModel: IEquipmentBalanceModel }));
+        Click(game, "_dim");
+        Assert.Null(popups.GetLastPopup());
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]   // alone in the chest
+    public void A_hero_in_a_chest_joins_and_comes_in_person(bool isAlone)
+    {
+        using var game = Begin();
+        var popups = game.Scene.Services.Resolve<IPopupSystem>();
+        var heroes = game.Scene.Services.Resolve<HeroesSaveContainer>();
+        heroes.AvailableHeroes.Remove(HeroIdProvider.Selma);
+        var selma = game.Scene.Services.Resolve<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().LootModels.OfType<IHeroLootModel>().Single();
+        IRewardModelLootInfo[] others = isAlone ? [] : [new RewardModelLootInfo(50, new CurrencyModel("currency.soft", CurrencyType.SoftMoney))];
+        var pool = new TestPool([new RewardModelLootInfo(1, new HeroRewardModel(selma)), .. others]);
+        game.Scene.Services.Create<OpenChestPopupPresenter>(pool).PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox);
+        Assert.True(heroes.AvailableHeroes[HeroIdProvider.Selma].IsOpen);   // whenever the game ends
+
+        var chest = popups.GetLastPopup();
+        for (var tap = 0; popups.GetLastPopup() == chest; tap++)
+        {
+            Assert.InRange(tap, 0, 10);
+            Click(game, "_clickedImage");
+        }
+        Assert.Equal("hero-preview." + HeroIdProvider.Selma, game.Scene.Get<LivingFigure>("_hero").Rig);
+    }
+
+    private sealed class TestPool(IReadOnlyList<IRewardModelLootInfo> loot) : ILootboxLootProvider
+    {
+        public IReadOnlyList<IRewardModelLootInfo> GetLoot(LootboxTypes lootboxType, int lootboxQuantity) => loot;
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data.Characteristics;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Inventory;
@@ -68,11 +69,12 @@ public sealed class EnhanceTests : IDisposable
 
     [Theory]
     [InlineData(5, "At 11, at 11, at 11, at 11, at 11")]
-    [InlineData(12, "7%, 1.6, 4%, 13.5, 4%, at 21, at 21, at 21, at 21, at 21")]
+    [InlineData(12, "7%, 1.6, 4%, 14.2, 4%, at 21, at 21, at 21, at 21, at 21")]
     public void A_hero_knows_what_his_levels_have_brought_and_what_the_next_ten_will(uint level, string expected)
     {
         var hero = Get<IHeroProgressesBank>().GetHeroProgress(Bram)!;
         while (hero.LevelRx.CurrentValue < level) hero.LevelUp(1);
+        Get<IAllHeroesCharacteristicsProvider>().GetHeroCharacteristics(Bram)!.ReInitializeBaseStats(Get<IHubEntitiesProvider>().GetHubGameEntities().RowOf(Bram, level)!.MapToStatDtos());
         var lines = Get<IHeroPassiveProvider>().GetPassiveModels(Bram).Select(line => line.Level > level ? "at " + line.Level : line.ValueText);
         Assert.Equal(expected, string.Join(", ", lines), ignoreCase: true);
     }

@@ -1,5 +1,7 @@
 using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -31,7 +33,8 @@ internal interface IRewardPopupPresenter
 }
 
 internal sealed class RewardPopupPresenter(
-    SignalBus signals, IPopupSystem popups, ILootProvider tables, ILootService loot, IPlayerLootTakeService taking) : IRewardPopupPresenter
+    SignalBus signals, IPopupSystem popups, ILootProvider tables, ILootService loot, IPlayerLootTakeService taking,
+    HeroProgressInitializationService heroes, IModesProvider modes) : IRewardPopupPresenter
 {
     public void Present(string lootId) => Present([lootId]);
 
@@ -42,6 +45,7 @@ internal sealed class RewardPopupPresenter(
     public void Take(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null)
     {
         taking.TakeLoot(reward);
+        foreach (var line in reward.OfType<IRewardModelLootInfo>()) Unlock(line.LootRewardModel);
         onTakeLoot?.Invoke();
         signals.Fire(UpdateSaveSignal.Immediately);
     }
@@ -55,5 +59,14 @@ internal sealed class RewardPopupPresenter(
     public void Present(IReadOnlyCollection<IRewardLootInfo> reward, Action? onConfirmAction = null)
     {
         if (reward.Any(line => line is not IRewardModelLootInfo { Quantity: 0 })) popups.ForceShow(new RewardPopupConfig(reward, onConfirmAction));
+    }
+
+    /// <summary>Heroes and modes lie in no bag.</summary>
+    private void Unlock(ILootRewardModel reward)
+    {
+        if (reward is IHeroRewardModel hero) heroes.UnlockAndInitHero(hero.HeroLootModel.HeroId);
+        if (reward is not IModeRewardModel mode) return;
+        modes.AddAvailableMode(mode.ModeLootModel.ModeId);
+        signals.Fire(new ModeUnLockSignal());
     }
 }
