@@ -50,6 +50,14 @@ public sealed record InteractObjectsGoalParameters : IGoalModelParameters
     public IReadOnlyList<IQuestInteractiveObjectModel> QuestInteractiveObjects { get; init; } = [];
 }
 
+/// <summary>Would name a pool of things to find or to use. There are no such pools, so no goal can have it: goals list their things.</summary>
+public sealed record QuestObjectsGoalParametersTemp
+{
+    public bool Any { get; init; }
+    public bool NeedDestroy { get; init; }
+    public string ObjectsPoolId { get; init; } = "";
+}
+
 public interface IQuestSearchTarget : IStandItem;
 
 public interface IQuestInteractiveObjectModel : IIdHolder<string>

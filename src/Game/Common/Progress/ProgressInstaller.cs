@@ -9,6 +9,8 @@ internal sealed class ProgressInstaller : IInstaller
     public void Install(Container services, SignalBus signals)
     {
         services.Bind<IDungeonMissionFactory, DungeonMissionFactory>();
+        services.Bind<IDungeonMissionInfoProvider, DungeonMissionInfoProvider>();
+        services.Bind<IActPartySaveProvider, ActPartySaveProvider>();
         services.Bind<IDungeonMissionLootService, DungeonMissionLootService>();
     }
 }

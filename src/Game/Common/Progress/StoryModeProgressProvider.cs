@@ -57,6 +57,7 @@ internal sealed class StoryModeProgressProvider(
     IGeneralGameEntitiesProvider entities,
     IDungeonMissionsProvider missions,
     IDungeonMissionFactory factory,
+    IActPartySaveProvider parties,
     Random chance) : IStoryModeProgressProvider, ISaveProvider, ISavePostLoadHandler
 {
     private readonly Rx<IStoryModeMissionModel?> _mission = new(null);
@@ -133,6 +134,7 @@ internal sealed class StoryModeProgressProvider(
         owed.RewardIds.AddRange(ActProgressRewards.Select(reward => reward.Id).Where(id => !IsClaimed(id)));
         save.ClaimedActRewards.Clear();
         SetActCompleted(false);
+        parties.StartAct(first.Act);
         SetNextMission(first);
     }
 
@@ -162,6 +164,7 @@ internal sealed class StoryModeProgressProvider(
         save.CurrentStoryModeMissionId = next.Id;
         CalculateActParameters();
         PrepareRun(next);
+        parties.StartMission(next.Act, next.MissionIndex, next.Id);
         _mission.Value = next;
     }
 

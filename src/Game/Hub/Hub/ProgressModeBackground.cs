@@ -1,7 +1,9 @@
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Sprites;
 using R3;
 
 namespace Brevane.Tarnwick.Hub;
@@ -25,7 +27,18 @@ internal sealed class ProgressModeBackground : SceneComponent
 
 internal static class ActPlaces
 {
+    private const string Sprites = "Assets/AddressedResources/Sprites/Hub";
+
     /// <summary>The pictures of an act. One without its own keeps those of the act before.</summary>
     public static IProgressModeBackgroundModel? BackgroundOf(this IHubGameEntities content, int act) =>
         content.ProgressModeBackgroundModels.Where(row => row.ActIndex <= act).MaxBy(row => row.ActIndex);
+
+    /// <summary>The same as still pictures, that of the hub and that of the assignments.</summary>
+    public static async Task<(Sprite Story, Sprite Assignments)?> GetByActIndexAsync(this IHubGameEntities content, ISpriteRepository sprites, int act) =>
+        content.BackgroundOf(act) is { } place
+            ? (await sprites.GetSprite(AddressOf("ProgressMode", place.StorySpriteName)), await sprites.GetSprite(AddressOf("Assignments", place.AssignmentSpriteName)))
+            : null;
+
+    /// <summary>The widest one fills every window.</summary>
+    private static string AddressOf(string folder, string name) => $"{Sprites}/{folder}/{name.Replace(".png", "_16x9.png")}";
 }

@@ -20,6 +20,7 @@ internal sealed class EnterInRoomSystem(
     IDungeonSegmentStatisticsProvider statistics,
     IHeroSafeModeProvider safeMode,
     IPartyRoomService parties,
+    IActPartySaveProvider record,
     ISoundPlayer sounds) : IInitializable, IDisposable
 {
     private const string LockSound = "RoomLock", OpenSound = "RoomOpen";
@@ -44,6 +45,7 @@ internal sealed class EnterInRoomSystem(
 
     private void Enter(IRoomSpawnHelper room)
     {
+        record.EnterInRoom(room.InstanceId);
         if (characters.HeroRx.CurrentValue is { } hero) hero.CurrentRoomInstanceId = room.InstanceId;
         if (room.CurrentRoom.RoomType == RoomType.Battle) signals.Fire(new EnterInBattleRoomSignal());
         if (room.IsBattle && !progress.IsClearedRoom(room.InstanceId)) Fight(room);

@@ -1,3 +1,4 @@
+using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Interactions;
@@ -6,10 +7,13 @@ using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Quests;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Tests.Hub;
 
@@ -88,6 +92,21 @@ public sealed class OfferTests : IDisposable
 
         Assert.Equal(rooms, Rooms());
         Assert.Equal(left, Things());
+    }
+
+    [Fact]
+    public void Whoever_falls_on_an_assignment_can_be_consoled_with_a_little_of_its_gold()
+    {
+        Get<ISetOutService>().SetOut(Missions.DungeonMissions[0]);
+        _game.Run(seconds: 2);
+        var promised = Get<ILevelLootContainer>().AllLoot.First(line => line.Id == "currency.soft").Quantity;
+        var before = Get<ISoftMoneyProvider>().Quantity;
+        var popup = new SimplePopupConfig { UseBackgroundImage = false, FillContent = true };
+        popup.AddElement(new DefeatRewardPopupElement());
+        Get<IPopupSystem>().ForceShow(popup);
+        _game.Scene.Get<Button>("collectGoldButton").Click();
+        Assert.Equal(before + MathF.Round(promised * .07f), Get<ISoftMoneyProvider>().Quantity);
+        Assert.Null(Get<IPopupSystem>().GetLastPopup());
     }
 
     private static void Use(QuestObject thing) =>

@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Progress;
 using R3;
 
 namespace Brevane.Tarnwick.Enemies.Parties;
@@ -24,7 +25,7 @@ internal interface IPartyRoomService
 
 internal sealed class PartyRoomService(
     GameLoop loop, IInteractiveCharactersSpawnService spawner, ICharactersContainer characters, IEnemyPartySaveService parties,
-    IExceptionHandler faults) : IPartyRoomService, IDisposable
+    IActPartySaveProvider record, IExceptionHandler faults) : IPartyRoomService, IDisposable
 {
     private const double PauseBetweenWaves = 1;
 
@@ -42,6 +43,7 @@ internal sealed class PartyRoomService(
         _fight?.Stop();
         _roomInstanceId = roomInstanceId;
         _isPartyEnd.Value = false;
+        record.StartParty(party.Id, roomInstanceId);
         parties.StartParty(party);
         _fight = loop.Routines.Start(Fight(party, room, roomInstanceId));
     }
@@ -51,10 +53,11 @@ internal sealed class PartyRoomService(
     private IEnumerator Fight(IPartyModel party, IRoomSpawnHelper room, int roomInstanceId)
     {
         var hasFought = false;
-        foreach (var wave in party.WavesParameters)
+        foreach (var (index, wave) in party.WavesParameters.Index())
         {
             if (hasFought) yield return Wait.Seconds(PauseBetweenWaves);
             Place(wave, room, roomInstanceId);
+            record.StartWave(party.Id, roomInstanceId, index, wave.Id, [.. EnemiesIn(roomInstanceId).Select(enemy => enemy.EnemyId)]);
             hasFought = IsAnybodyLeft(roomInstanceId);
             while (IsAnybodyLeft(roomInstanceId)) yield return null;
         }
@@ -74,5 +77,7 @@ internal sealed class PartyRoomService(
         }
     }
 
-    private bool IsAnybodyLeft(int roomInstanceId) => characters.EnemiesRx.TryGetValue(roomInstanceId, out var enemies) && enemies.Count > 0;
+    private bool IsAnybodyLeft(int roomInstanceId) => EnemiesIn(roomInstanceId).Count > 0;
+
+    private IReadOnlyCollection<IEnemy> EnemiesIn(int roomInstanceId) => characters.EnemiesRx.TryGetValue(roomInstanceId, out var enemies) ? enemies : [];
 }

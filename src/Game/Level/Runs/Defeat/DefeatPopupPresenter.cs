@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Deaths;
 using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Sounds;
@@ -25,6 +26,7 @@ internal sealed class DefeatPopupPresenter(
     ICharactersContainer characters,
     IAdsService adverts,
     FloorAnalyticsLogger records,
+    IActPartySaveProvider parties,
     IPauseService pause,
     ISoundEffectPlayer sounds,
     GameLoop loop,
@@ -86,6 +88,7 @@ internal sealed class DefeatPopupPresenter(
         if (stageEnd.IsOver || characters.HeroRx.CurrentValue?.Entity.Has<DeadTag>() != true) return;
         sounds.PlayEvent("Lose");
         records.Dead();
+        parties.PlayerDeath();
         pause.PauseGame();
         _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true, NeedsAnswer = Price is not null };
         _popup.AddElement(new DefeatPopupElement());

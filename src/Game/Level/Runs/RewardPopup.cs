@@ -1,0 +1,47 @@
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Runs;
+
+/// <summary>A screen at the end of a run that shows what it pays.</summary>
+internal abstract class RewardPopup : SceneComponent
+{
+    [Required] private readonly Listing _rewardTransform = null!;
+    [Required] private readonly Button _collectButton = null!, _collectGoldButton = null!;
+
+    [Inject] private readonly IRewardsPresenter _rewards = null!;
+
+    private float _multiplier = 1;
+
+    [field: Inject]
+    protected IPlayerLootTakeService Taking { get; } = null!;
+
+    [field: Inject]
+    protected IPopupSystem Popups { get; } = null!;
+
+    protected abstract IReadOnlyCollection<IRewardModelLootInfo> Loot { get; }
+
+    protected override void OnCreated()
+    {
+        _collectButton.Clicked += OnCollect;
+        _collectGoldButton.Clicked += OnCollect;
+    }
+
+    protected void Show(float multiplier, bool isLast)
+    {
+        _multiplier = multiplier;
+        _rewardTransform.Clear();
+        _rewards.Present(Loot, _rewardTransform.SceneObject, multiplier);
+        _collectButton.SceneObject.IsActive = !isLast;
+        _collectGoldButton.SceneObject.IsActive = isLast;
+    }
+
+    /// <summary>Gives the player what is shown.</summary>
+    protected virtual void OnCollect()
+    {
+        Taking.TakeLoot(Loot, multiplier: _multiplier);
+        Popups.CloseLast();
+    }
+}
