@@ -37,6 +37,7 @@ for (var run = 1; run <= runs; run++)
     if (game.Scene.Name == GameScenes.Hub)
     {
         if (Option("--hero") is { } hero) player.Choose("player." + hero);
+        new HubVisit(game, player).TakeAll();
         player.Grow();
         player.Dress();
     }

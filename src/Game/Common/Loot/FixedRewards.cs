@@ -20,6 +20,15 @@ internal static class FixedRewards
             _ => null,
         };
 
+    /// <summary>A line that means a kind of equipment gives the plainest of its rank.</summary>
+    public static ILootRewardModel? FindReward(this IGeneralGameEntities content, ILootRewardModel line) => line switch
+    {
+        IFixRewardLootModel fixedLine => content.FindReward(fixedLine),
+        IParameterizedGachaLootRewardModel kind => content.EquipmentBalanceModels.FirstOrDefault(row =>
+            row.ItemType == kind.Type && row.Rank == kind.MinRank && row.OnlyForHeroId == kind.TargetClass),
+        _ => null,
+    };
+
     /// <summary>What a reward's id stands for. Runs pay nothing but currencies and consumables.</summary>
     public static ILootRewardModel? FindReward(this IGeneralGameEntities content, string id) =>
         content.LootModels.OfType<ICurrencyLootModel>().FirstOrDefault(loot => loot.Id == id) is { } currency

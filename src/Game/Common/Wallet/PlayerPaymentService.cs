@@ -7,6 +7,9 @@ internal interface IPlayerPaymentService
 {
     bool IsCurrencyEnough(ICurrencyModel price);
 
+    /// <summary>How much the player is short of.</summary>
+    long MissingFor(ICurrencyModel price);
+
     /// <param name="consumableItemInfo">The price: so much of a consumable.</param>
     (bool IsEnough, int Owned) IsCurrencyEnough(ConsumableItemInfo consumableItemInfo);
 
@@ -18,6 +21,8 @@ internal interface IPlayerPaymentService
 internal sealed class PlayerPaymentService(IReadOnlyList<ICurrencyInfoProvider> wallets, IUserInventory inventory) : IPlayerPaymentService
 {
     public bool IsCurrencyEnough(ICurrencyModel price) => WalletFor(price)?.Quantity >= price.Quantity;
+
+    public long MissingFor(ICurrencyModel price) => Math.Max(0, price.Quantity - (long)(WalletFor(price)?.Quantity ?? 0));
 
     public (bool IsEnough, int Owned) IsCurrencyEnough(ConsumableItemInfo consumableItemInfo)
     {

@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
@@ -92,7 +93,8 @@ internal sealed class HeroPage(
     {
         if (!levels.TryLevelUp(_hero.HeroId))
         {
-            messages.ShowErrorNotEnoughCurrency();
+            if (levels.GetLevelUpCost(_hero.HeroId).FirstOrDefault(payment => !payment.IsEnough) is { } price)
+                messages.ShowErrorMissing(price.Item is { } item ? ItemIcons.AddressOf(item.Icon) : "icons/currency-soft", price.Needed - price.Owned);
             return;
         }
         previews.ActivePreview?.ShowLvlUpVfx();

@@ -1,5 +1,6 @@
 using Brevane.Tarnwick.Chests;
 using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Loot.Lootboxes;
 using Brevane.Tarnwick.Data.Models.Missions;
@@ -30,18 +31,19 @@ internal interface IActRewards
 
 internal sealed class ActRewards(
     IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IRewardPopupPresenter rewardPopup,
-    OwedRewardsSave owed, IOpenChestPopupPresenter chests) : IActRewards
+    OwedRewardsSave owed, IOpenChestPopupPresenter chests, Random chance) : IActRewards
 {
     public RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward) =>
-        reward.LootModel is IFixRewardLootModel line && entities.GetGeneralsGameEntities().FindReward(line) is { } model
-            ? new((uint)line.MinQuantity, model)
+        reward.LootModel is IParameterizedRewardLootModel line && entities.GetGeneralsGameEntities().FindReward(reward.LootModel) is { } model
+            ? new((uint)(line.MaxQuantity > line.MinQuantity ? chance.Next(line.MinQuantity, line.MaxQuantity) : line.MinQuantity), model)
             : null;
 
     public bool IsReady(IStoryModeProgressRewardModel reward) =>
         !progress.IsClaimed(reward.Id) && progress.CanClaimReward(reward.Id) && Find(reward) is not null;
 
-    public string IconOf(IStoryModeProgressRewardModel reward) =>
-        ItemIcons.AddressOf(entities.GetGeneralsGameEntities().LootModels.First(loot => loot.Id == ((IFixRewardLootModel)reward.LootModel).LootId).Icon);
+    public string IconOf(IStoryModeProgressRewardModel reward) => Find(reward)?.LootRewardModel is IEquipmentBalanceModel equipment
+        ? ItemIcons.AddressOf(equipment)
+        : ItemIcons.AddressOf(entities.GetGeneralsGameEntities().LootModels.First(loot => loot.Id == ((IFixRewardLootModel)reward.LootModel).LootId).Icon);
 
     public void Take(IEnumerable<IStoryModeProgressRewardModel> rewards) =>
         Give([.. rewards.Where(reward => IsReady(reward) && progress.TryClaimReward(reward.Id)).Select(reward => Find(reward)!)]);

@@ -1,6 +1,8 @@
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
+using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Hub;
@@ -21,6 +23,8 @@ internal sealed class RestoreLevelPopupPresenter(
     ILoadScreen loadScreen,
     ILevelSaveManager levelSaves,
     ILevelParametersSaveProvider run,
+    ITutorialsSaveProvider lessons,
+    IGeneralGameEntitiesProvider entities,
     ISaveManager saves) : IRestoreLevelPopupPresenter
 {
     private const string TitleKey = "ui.popup.restoreLevel.title", TextKey = "ui.popup.restoreLevel.text";
@@ -34,6 +38,7 @@ internal sealed class RestoreLevelPopupPresenter(
 
         void Discard()
         {
+            if (IsInLesson()) lessons.ResetActiveTutor();   // it began in that run, and would wait for what is gone
             levelSaves.DiscardLevelSave();
             popups.Close(popup);
             onDiscard?.Invoke();
@@ -53,4 +58,6 @@ internal sealed class RestoreLevelPopupPresenter(
         saves.Save(isInstant: true);
         startSegment.StartSegment();
     }
+    private bool IsInLesson() => entities.GetGeneralsGameEntities().TutorialModels
+        .Any(lesson => lesson.IsLevelTutor && lesson.Id == lessons.ActiveTutorialIdRx.CurrentValue);
 }

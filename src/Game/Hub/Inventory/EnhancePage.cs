@@ -95,7 +95,7 @@ internal sealed class EnhancePage(
     {
         if (feeding.Feed(_item, _selected) is not { } grown)
         {
-            messages.ShowErrorNotEnoughCurrency();
+            messages.ShowErrorMissing("icons/currency-soft", payments.MissingFor(feeding.PriceOf(_selected)));
             return;
         }
         sounds.Play("ItemEnhance");

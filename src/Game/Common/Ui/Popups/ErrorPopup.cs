@@ -7,12 +7,17 @@ internal interface IErrorPopupConfig : IPopupConfig
 {
     /// <summary>The key of the message.</summary>
     string Text { get; }
+
+    /// <summary>What the message leaves open.</summary>
+    IReadOnlyList<object>? TextArgs { get; }
 }
 
 /// <summary>A short message that closes itself.</summary>
-internal sealed class ErrorPopupConfig(string text) : IErrorPopupConfig
+internal sealed class ErrorPopupConfig(string text, params object[] textArgs) : IErrorPopupConfig
 {
     public string Text { get; set; } = text;
+
+    public IReadOnlyList<object> TextArgs => textArgs;
 
     public bool IsModal => false;
 }
@@ -50,7 +55,7 @@ internal sealed class ErrorPopup : SceneComponent, IPopup
     {
         _popupTransform.SceneObject.LocalScale = new(InitialScale);
         _popupTransform.Alpha = 0;
-        _text.SetText(_popupConfig.Text);
+        _text.SetText(_popupConfig.Text, _popupConfig.TextArgs);
         _sounds.Play("ClickDenied");
     }
 
