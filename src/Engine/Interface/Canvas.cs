@@ -37,6 +37,9 @@ public sealed class Canvas : Element
     /// <summary>Lets keys and pads go on from a control, when the one that they have pressed is about to vanish.</summary>
     public void MoveFocus(Control control) => _focus.GoTo(control);
 
+    /// <summary>What keeps the player to some places for a while. It counts while it can be seen.</summary>
+    public Spotlight? Spotlight { get; set; }
+
     /// <summary>The layer of the interface that it is drawn on.</summary>
     public int Layer { get; set; } = 100;
 
@@ -51,6 +54,15 @@ public sealed class Canvas : Element
 
     /// <summary>What a press on a point of the canvas would reach.</summary>
     public Control? ControlAt(Vector2 point) => Hit(point)?.SceneObject.Find<Control>();
+
+    /// <summary>Whether a press on its middle would reach it, or something in it.</summary>
+    public bool IsWithinReach(Element element)
+    {
+        if (!element.SceneObject.IsActiveInScene || !element.Frame.IsVisible) return false;
+        var hit = Hit(element.Frame.OnCanvas.Centre)?.SceneObject;
+        while (hit is not null && hit != element.SceneObject) hit = hit.Parent;
+        return hit is not null;
+    }
 
     public Vector2 ToCanvas(Vector2 pixel) => pixel * Pixel;
 

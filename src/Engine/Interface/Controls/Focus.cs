@@ -27,7 +27,9 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     public bool IsShown { get; private set; }
 
     /// <summary>Whether its control has gone, or a key has opened a window in which nothing is chosen yet.</summary>
-    private bool IsLost => _control is not { IsDestroyed: false, SceneObject.IsActiveInScene: true };
+    private bool IsLost => _control is not { IsDestroyed: false, SceneObject.IsActiveInScene: true } || Spotlight?.Lets(_control) == false;
+
+    private Spotlight? Spotlight => canvas.Spotlight is { IsDestroyed: false, SceneObject.IsActiveInScene: true } light ? light : null;
 
     public Control? Chosen => IsShown && !IsLost ? _control : null;
 
@@ -138,10 +140,14 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
 
     private static bool IsFor(Control control, ButtonRole role) => control is Button button && (button.Role & role) != 0;
 
-    private List<Control> Controls() => (_window ?? canvas).SceneObject.FindAllBelow<Control>().FindAll(IsFree);
+    /// <summary>Under a spotlight those that it shows come last, so that a way back among them comes before the one out of the light.</summary>
+    private List<Control> Controls() => Spotlight is { } light
+        ? [.. canvas.SceneObject.FindAllBelow<Control>().Where(control => IsFree(control) && canvas.IsWithinReach(control.Element)).OrderBy(light.Shows)]
+        : (_window ?? canvas).SceneObject.FindAllBelow<Control>().FindAll(IsFree);
 
-    private static bool IsFree(Control control) =>
-        control is { IsDestroyed: false, IsEnabled: true, IsInteractable: true } && control.SceneObject.IsActiveInScene && control.Element.Frame.IsVisible;
+    private bool IsFree(Control control) =>
+        control is { IsDestroyed: false, IsEnabled: true, IsInteractable: true } && control.SceneObject.IsActiveInScene && control.Element.Frame.IsVisible &&
+        Spotlight?.Lets(control) != false;
 
     private static bool IsWriting(Element window) => window.SceneObject.FindBelow<TextInput>() is { IsEdited: true };
 

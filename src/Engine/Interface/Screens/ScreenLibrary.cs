@@ -110,6 +110,7 @@ public sealed class ScreenLibrary
         "pie" => new Pie(Kit),
         "figure" => new LivingFigure(Kit),
         "mask" => new Mask(),
+        "spotlight" => new Spotlight(Kit),
         "column" => new Stack(StackWay.Column),
         "row" => new Stack(StackWay.Row),
         "stackedGrid" => new Stack(StackWay.Grid),

@@ -1,0 +1,80 @@
+using System.Numerics;
+using Brevane.Engine.Drawing;
+
+namespace Brevane.Engine.Interface;
+
+/// <summary>Darkens everything but some places. Pointer, keys and pads reach only what lies there, and what stands on it.</summary>
+public sealed class Spotlight(ElementKit kit) : Element
+{
+    private const float Beyond = 100;
+
+    private readonly List<float> _edges = [];
+    private readonly List<Rect> _light = [];
+    private Sprite? _rim;
+    private float _border = 1;
+    private Colour _dark;
+
+    /// <summary>What stays light, in places of the canvas that do not touch each other.</summary>
+    public List<Rect> Holes { get; } = [];
+
+    /// <summary>How much wider the light is than its places: from 0 to 1, where nothing is dark.</summary>
+    public float Spread { get; set; }
+
+    internal override Element? Hit(Vector2 point) =>
+        base.Hit(point) ?? (Frame.IsVisible && !Holes.Exists(hole => hole.Contains(point)) ? this : null);
+
+    /// <summary>Whether keys and pads may choose a control.</summary>
+    internal bool Lets(Control control) => control.SceneObject.FindAbove<Spotlight>() == this || Shows(control);
+
+    internal bool Shows(Control control) => Holes.Exists(hole => hole.Contains(control.Element.Frame.OnCanvas.Centre));
+
+    protected internal override void Take(string property, object? value)
+    {
+        switch (property)
+        {
+            case "color" when value is string colour: _dark = Colour.Parse(colour); break;
+            case "sprite": _rim = value is string name ? kit.Art.Sprite(name) : null; break;
+            case "border": _border = value as float? ?? 1; break;
+            default: base.Take(property, value); break;
+        }
+    }
+
+    /// <summary>In bands from one edge of the light to the next, so that nothing is darkened twice.</summary>
+    protected override void DrawSelf(QuadList quads)
+    {
+        var (place, dark) = (Frame.OnCanvas, _dark.Fade(Frame.Alpha));
+        _light.Clear();
+        _edges.Clear();
+        _edges.Add(place.Y);
+        foreach (var hole in Holes)
+        {
+            var light = Widen(hole, place.Grow(Beyond));
+            _light.Add(light);
+            _edges.Add(Math.Clamp(light.Y, place.Y, place.Bottom));
+            _edges.Add(Math.Clamp(light.Bottom, place.Y, place.Bottom));
+        }
+        _edges.Add(place.Bottom);
+        _edges.Sort();
+        for (var band = 0; band < _edges.Count - 1; band++)
+            if (_edges[band] < _edges[band + 1]) FillBand(quads, Rect.Between(place.X, _edges[band], place.Right, _edges[band + 1]), dark);
+        if (_rim is not { } rim) return;
+        foreach (var light in _light) quads.AddSlices(rim, light, Paint.Plain.Fade(Frame.Alpha), _border);
+    }
+
+    private Rect Widen(Rect hole, Rect most) => Rect.Between(
+        float.Lerp(hole.X, most.X, Spread), float.Lerp(hole.Y, most.Y, Spread),
+        float.Lerp(hole.Right, most.Right, Spread), float.Lerp(hole.Bottom, most.Bottom, Spread));
+
+    private void FillBand(QuadList quads, Rect band, Colour dark)
+    {
+        for (var left = band.X; left < band.Right;)
+        {
+            Rect? next = null;
+            foreach (var light in _light)
+                if (light.Y < band.Centre.Y && light.Bottom > band.Centre.Y && light.Right > left && (next is null || light.X < next.Value.X)) next = light;
+            var right = Math.Clamp(next?.X ?? band.Right, left, band.Right);
+            if (right > left) quads.Fill(Rect.Between(left, band.Y, right, band.Bottom), dark);
+            left = next?.Right ?? band.Right;
+        }
+    }
+}
