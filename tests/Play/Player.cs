@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.HeroGrowth;
+using Brevane.Tarnwick.Hints;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Pausing;
@@ -25,11 +26,16 @@ internal sealed class Player(GameHost game, Action? afterStep = null)
 {
     private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25, ArmLength = 1.6f;
 
+    private static readonly Vector2 Middle = new(640, 300);
+
     private static readonly (Key Key, Vector2 Way)[] Keys =
         [(Key.D, Vector2.UnitX), (Key.A, -Vector2.UnitX), (Key.W, Vector2.UnitY), (Key.S, -Vector2.UnitY)];
 
     /// <summary>What is pressed when a run is over.</summary>
     private static readonly (string Button, string End)[] Ends = [("_home", "fell"), ("collectGoldButton", "won"), ("collectButton", "won")];
+
+    /// <summary>What is pressed to go on from a chest or a reward.</summary>
+    private static readonly string[] PutAway = ["_skip", "_clickedImage", "_dim"];
 
     private static readonly Vector2[] Ways =
         [default, .. Enumerable.Range(0, 8).Select(way => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(way * MathF.PI / 4)))];
@@ -53,6 +59,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null)
     public string PlayRun()
     {
         _lastProgress = Now;
+        game.Point(Middle);   // on a control the mouse does not shoot
         while (game.Scene.Name == GameScenes.Level)
         {
             foreach (var (button, end) in Ends)
@@ -77,6 +84,31 @@ internal sealed class Player(GameHost game, Action? afterStep = null)
     {
         game.Scene.Root.FindChild(button)?.Get<Button>().Click();
         Wait();
+    }
+
+    /// <summary>Does what the lessons of the hub ask for, and puts away what that brings. They may end in the next run.</summary>
+    public void Learn()
+    {
+        for (var idle = 0; idle < 3 && game.Scene.Name == GameScenes.Hub;)
+        {
+            Wait();
+            if (game.Scene.Name != GameScenes.Hub) return;
+            idle++;
+            if (game.Scene.Root.FindBelow<Spotlight>() is { Holes: [var hole, ..] })
+            {
+                game.Point(hole.Centre);
+                game.Press(MouseButton.Left);
+                Step(1);
+                game.Release(MouseButton.Left);
+                idle = 0;
+            }
+            else if (PutAway.Select(game.Scene.Root.FindChild).FirstOrDefault(button => button?.IsActiveInScene == true) is { } button)
+            {
+                button.Get<Button>().Click();
+                idle = 0;
+            }
+        }
+        Click("backButton");
     }
 
     /// <summary>Spends in the hub what the last run brought.</summary>
@@ -197,11 +229,20 @@ internal sealed class Player(GameHost game, Action? afterStep = null)
 
     private void Fight(Vector2 place, IEnemy[] enemies)
     {
+        if (Get<HintBoard>().Shown.Value is { Place: "AttackJoystick" }) Aim();
         game.Press(MouseButton.Left);
         var nearest = enemies.MinBy(enemy => Vector2.Distance(enemy.Position, place))!.Position;
         if (Vector2.Distance(nearest, place) > Far && _map!.NextStep(place, nearest) is { } step) Steer(step - place);
         else Steer(Ways.MinBy(way => Threat(place, way, enemies)));
         if (Fire(place) > 2 || enemies.Any(enemy => Vector2.Distance(enemy.Position, place) < Danger)) Tap(Key.Space);
+    }
+
+    private void Aim()
+    {
+        game.Press(MouseButton.Right);
+        Step(30);
+        game.Release(MouseButton.Right);
+        Step(1);
     }
 
     /// <summary>Being where a shot flies to hurts.</summary>

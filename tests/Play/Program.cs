@@ -34,6 +34,7 @@ player.Tap(Key.Space);
 player.Wait();
 for (var run = 1; run <= runs; run++)
 {
+    if (game.Scene.Name == GameScenes.Hub) player.Learn();
     if (game.Scene.Name == GameScenes.Hub)
     {
         if (Option("--hero") is { } hero) player.Choose("player." + hero);

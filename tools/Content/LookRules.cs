@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Quests;
 using Brevane.Tarnwick.Data.Models.Skills;
+using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Toolkit;
 using static Brevane.ContentCheck.Rows;
 
@@ -105,10 +106,13 @@ internal static class LookRules
             .Concat(Ids(level.DungeonMissionModels).SelectMany(id => new[] { $"{id}.title", $"{id}.description.short", $"{id}.description.long" }))
             .Concat(Ids(level.DungeonMissionQuestModels).Select(id => $"{id}.1.description"))
             .Concat(hub.PushNotificationParameters.SelectMany(row => Enumerable.Range(1, row.TextCount).Select(text => $"{row.Id}.{text}.description")))
-            .Concat(level.TutorialModels.SelectMany(tutorial => tutorial.Steps)
-                .SelectMany(step => Enum.GetNames<DeviceKind>().Select(device => $"{step.Id}.{step.Step}.text.{device}")));
+            .Concat(level.TutorialModels.SelectMany(TextsOf));
         return wanted.Distinct().Where(key => !content.English.ContainsKey(key));
     }
+
+    /// <summary>In a fight they name the keys of the device.</summary>
+    private static IEnumerable<string> TextsOf(ITutorialModel tutorial) => tutorial.Steps.Select(step => $"{step.Id}.{step.Step}.text")
+        .SelectMany(key => tutorial.IsLevelTutor ? Enum.GetNames<DeviceKind>().Select(device => $"{key}.{device}") : [key]);
 
     private static IEnumerable<string> NamedTexts(GameContent content) =>
         content.TextsOfScreens.Concat(content.TextsOfCode).Distinct().Where(key => !content.English.ContainsKey(key));

@@ -12,5 +12,7 @@ public static class TutorialIdConstants
     public const string MoveHub2 = "id.tutorial.move.hub.2";
     public const string MoveSelmaUnlock = "id.tutorial.move.selma.unlock";
     public const string OpenAssignments = "id.tutorial.open.assignments";
+    public const string OpenShop = "id.tutorial.open.shop";
+    public const string OpenTasks = "id.tutorial.open.tasks";
     public const string ManualAttack = "id.tutorial.manual.attack";
 }

@@ -11,6 +11,9 @@ public interface ITutorialModel : IIdHolder<string>
     bool IsLevelTutor { get; }
 
     ITutorialTriggerParameters? TriggerParameters { get; }
+
+    /// <summary>Whoever does this before has nothing to learn from it.</summary>
+    ITutorialTriggerModel? KnownBy { get; }
 }
 
 /// <summary>What else must be true for a tutorial to start.</summary>
@@ -23,4 +26,5 @@ public sealed record TutorialModel : ITutorialModel
     public string Trigger { get; init; } = "";
     public bool IsLevelTutor { get; init; }
     public ITutorialTriggerParameters? TriggerParameters { get; init; }
+    public ITutorialTriggerModel? KnownBy { get; init; }
 }

@@ -14,6 +14,8 @@ public interface ITutorialStepModel : IIdHolder<string>
     IReadOnlyList<TutorialArrowSide> ArrowPositions { get; }
     TutorialTextPosition TextPosition { get; }
     bool IsPause { get; }
+
+    /// <summary>Whether it asks for nothing: to have read it is enough.</summary>
     bool WithOkButton { get; }
 
     /// <summary>Shown at once without it.</summary>

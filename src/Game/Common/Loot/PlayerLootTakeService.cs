@@ -34,7 +34,7 @@ internal sealed class PlayerLootTakeService(
             if (reward is GachaItemInfo item) inventory.AddGachaItem(item);
             else if (reward is ConsumableItemInfo stack) inventory.AddConsumable(stack);
             else if (reward is IRewardModelLootInfo line) Take(line.LootRewardModel, line.Quantity * (double)multiplier, source);
-        tutorials.SimpleTriggerListener(new SimpleTriggerParameters("TakeLoot"));
+        tutorials.Happened("TakeLoot");
     }
 
     private void Take(ILootRewardModel reward, double quantity, string source)

@@ -1,4 +1,5 @@
 using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.Progress;
@@ -15,8 +16,20 @@ internal interface ITutorialSystem
     void CompleteActiveTutorial();
 }
 
-/// <summary>Leads through the steps of a tutorial by what happens in the game. Whatever a step waits for, it waits only for a while.</summary>
-internal sealed class TutorialSystem : ITutorialSystem, IDisposable
+internal static class TutorialSystemExtensions
+{
+    /// <summary>Tells of something on the screen that is no page, or not only one.</summary>
+    public static void ScreenOpened(this ITutorialSystem tutorials, string screen) =>
+        tutorials.SimpleTriggerListener(new OpenScreenTriggerParameters("OpenScreen", screen));
+
+    public static void Happened(this ITutorialSystem tutorials, string trigger) => tutorials.SimpleTriggerListener(new SimpleTriggerParameters(trigger));
+}
+
+/// <summary>
+/// Leads through the steps of a tutorial by what happens in the game. Whatever a step waits for, it holds nobody up. The game is saved as
+/// ever meanwhile: who leaves in the middle keeps all that he has, and goes on with what is left.
+/// </summary>
+internal sealed class TutorialSystem : ITutorialSystem, ITutorialAnswer, IDisposable
 {
     /// <summary>In seconds of the game.</summary>
     public const double ReadingTime = 7, LongestWait = 60;
@@ -24,6 +37,7 @@ internal sealed class TutorialSystem : ITutorialSystem, IDisposable
     private readonly IGeneralGameEntitiesProvider _content;
     private readonly ITutorialsSaveProvider _progress;
     private readonly IStoryModeProgressProvider _story;
+    private readonly ITutorialAnalyticsLogger _records;
     private readonly IExceptionHandler _exceptions;
     private readonly SignalBus _signals;
     private readonly GameLoop _loop;
@@ -35,13 +49,15 @@ internal sealed class TutorialSystem : ITutorialSystem, IDisposable
         IGeneralGameEntitiesProvider content,
         ITutorialsSaveProvider progress,
         IStoryModeProgressProvider story,
+        ITutorialAnalyticsLogger records,
         IExceptionHandler exceptions,
         SignalBus signals,
         GameLoop loop,
         Scene scene,
         ITutorialPresenter? presenter = null)
     {
-        (_content, _progress, _story, _exceptions, _signals, _loop, _presenter) = (content, progress, story, exceptions, signals, loop, presenter);
+        (_content, _progress, _story, _records, _exceptions) = (content, progress, story, records, exceptions);
+        (_signals, _loop, _presenter) = (signals, loop, presenter);
         foreach (var signal in TutorialTriggers.SignalsOf(scene.Name)) signals.SubscribeRx(signal, OnSignal).AddTo(_subscriptions);
     }
 
@@ -50,6 +66,7 @@ internal sealed class TutorialSystem : ITutorialSystem, IDisposable
     public void SimpleTriggerListener(ITriggerParameters? parameters)
     {
         if (parameters is null || _presenter is null) return;
+        NoteKnown(parameters);
         if (_progress.HaveActiveTutorial()) Continue(parameters);
         else if (FindStarting(parameters) is { } tutorial) Start(tutorial);
     }
@@ -59,7 +76,6 @@ internal sealed class TutorialSystem : ITutorialSystem, IDisposable
         if (!_progress.HaveActiveTutorial()) return;
         StopWaiting();
         _presenter?.Close();
-        _signals.Fire(UpdateSaveModeSignal.UnLock);
         _progress.CompleteActiveTutorial();
         _signals.Fire(UpdateSaveSignal.Immediately);
     }
@@ -70,12 +86,29 @@ internal sealed class TutorialSystem : ITutorialSystem, IDisposable
         StopWaiting();
     }
 
+    void ITutorialAnswer.Confirm() => Continue(null);
+
+    void ITutorialAnswer.Skip() => CompleteActiveTutorial();
+
+    void ITutorialAnswer.Leave(int? next)
+    {
+        if (next is { } step) Present(Active!, step);
+        else GiveUp("what it is about is not on the screen");
+    }
+
     private void OnSignal(object signal) => SimpleTriggerListener((signal as ITriggerSignal)?.TriggerParameters);
+
+    private void NoteKnown(ITriggerParameters happened)
+    {
+        var active = _progress.ActiveTutorialIdRx.CurrentValue;
+        foreach (var tutorial in _content.GetGeneralsGameEntities().TutorialModels)
+            if (tutorial.Id != active && tutorial.KnownBy?.Matches(happened) == true) _progress.CompleteTutorial(tutorial.Id);
+    }
 
     private ITutorialModel? FindStarting(ITriggerParameters happened)
     {
         foreach (var tutorial in _content.GetGeneralsGameEntities().TutorialModels)
-            if (tutorial.StartsWith(happened, _progress, _story)) return tutorial;
+            if (tutorial.StartsWith(happened, _progress, _story) && _presenter!.CanPresent(tutorial)) return tutorial;
         return null;
     }
 
@@ -83,12 +116,10 @@ internal sealed class TutorialSystem : ITutorialSystem, IDisposable
     {
         _progress.StartTutorial(tutorial.Id);
         _signals.Fire(UpdateSaveSignal.Immediately);
-        // One step has no half-way that must not be kept, and a fight goes on meanwhile.
-        if (tutorial.Steps.Count > 1) _signals.Fire(UpdateSaveModeSignal.Lock);
-        Present(tutorial);
+        Present(tutorial, 0);
     }
 
-    /// <param name="happened">Null if the player has closed the step himself.</param>
+    /// <param name="happened">Null if the player has read the step.</param>
     private void Continue(ITriggerParameters? happened)
     {
         if (Active is not { } tutorial || StepOf(tutorial, _progress.ActiveTutorialStep) is not { } step)
@@ -96,28 +127,26 @@ internal sealed class TutorialSystem : ITutorialSystem, IDisposable
             GiveUp("its step is not in the tables");
             return;
         }
-        var next = StepOf(tutorial, _progress.ActiveTutorialStep + 1);
+        var index = _progress.ActiveTutorialStep;
+        var next = StepOf(tutorial, index + 1);
         var isOver = happened is null || step.End?.Matches(happened) == true;
+        if (isOver) _records.CheckTutorAnalytic(step);
         if (isOver && next is null) CompleteActiveTutorial();
-        else if (happened is not null && next is not null && next.Start?.Matches(happened) != false)
-        {
-            _presenter!.Close();
-            _progress.IncrementTutorialStep(tutorial.Id);
-            Present(tutorial);
-        }
+        else if (happened is not null && next is not null && next.Start?.Matches(happened) != false) Present(tutorial, index + 1);
         else if (isOver)
         {
             _presenter!.Close();
             Wait(LongestWait);
         }
-        else if (!_presenter!.IsPopupPresented() && step.Start?.Matches(happened!) != false) Present(tutorial);
+        else if (!_presenter!.IsPopupPresented() && step.Start?.Matches(happened!) != false) Present(tutorial, index);
     }
 
-    private void Present(ITutorialModel tutorial)
+    private void Present(ITutorialModel tutorial, int index)
     {
-        var index = _progress.ActiveTutorialStep;
-        if (!_presenter!.Present(tutorial, index, () => Continue(null))) GiveUp("there is nothing to show it at");
-        else Wait(StepOf(tutorial, index) is { End: null, WithOkButton: false } ? ReadingTime : LongestWait);
+        while (_progress.ActiveTutorialStep < index) _progress.IncrementTutorialStep(tutorial.Id);
+        StopWaiting();
+        _presenter!.Present(tutorial, index, this);
+        if (!_presenter.WaitsForPlayer) Wait(StepOf(tutorial, index) is { End: null } or { WithOkButton: true } ? ReadingTime : LongestWait);
     }
 
     private void Wait(double seconds)
@@ -136,7 +165,7 @@ internal sealed class TutorialSystem : ITutorialSystem, IDisposable
 
     private void StopWaiting() => _wait.Cancel();
 
-    /// <summary>Nobody is held up by a lesson that cannot end, and nothing stays unsaved for it.</summary>
+    /// <summary>Nobody is held up by a lesson that cannot end.</summary>
     private void GiveUp(string reason)
     {
         var message = $"The tutorial {_progress.ActiveTutorialIdRx.CurrentValue} has ended by itself at step {_progress.ActiveTutorialStep + 1}: {reason}.";

@@ -69,7 +69,7 @@ internal sealed class TutorialsSaveProvider(TutorialSave save) : ITutorialsSaveP
         if (IsCompleted(id)) return;
         save.CompletedTutorials.Add(id);
         _completed.OnNext(id);
-        ResetActiveTutor();
+        if (save.ActiveTutorialId == id) ResetActiveTutor();
     }
 
     public void ResetActiveTutor() => Set("", step: -1);

@@ -33,6 +33,8 @@ internal sealed class AssignmentsPage(
     private readonly Dictionary<DungeonMissionInfo, Piece> _entries = [];
     private DungeonMissionInfo? _selected;
 
+    public override string TutorialName => "QuestModeScreen";
+
     protected override void OnCreated()
     {
         if (entities.GetHubGameEntities().BackgroundOf(story.CurrentAct) is { } place)

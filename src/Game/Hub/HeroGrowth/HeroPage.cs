@@ -3,9 +3,11 @@ using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Sprites;
+using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
@@ -21,7 +23,8 @@ internal sealed class HeroPopupPresenter(Pages pages) : PagePresenter<HeroPage>(
 internal sealed class HeroPage(
     IHeroLevelUpService levels, IUserHeroesProvider heroes, IHeroProgressesBank progresses, IAllHeroesCharacteristicsProvider characteristics,
     IHeroPassiveProvider passives, IHeroNotificationsService notifications, IUserInventory inventory, ILocalizationProvider texts, IColorsProvider colors,
-    IHeroPreviewService previews, ArtLibrary art, Pages pages, IBasePopupsPresenter messages, SignalBus signals) : Page
+    IHeroPreviewService previews, ArtLibrary art, Pages pages, IBasePopupsPresenter messages, ITutorialSystem tutorials,
+    SignalBus signals) : Page
 {
     private const int LevelsInRank = 10;
 
@@ -47,13 +50,22 @@ internal sealed class HeroPage(
         _panel.Add<UIPanelAnimator>();
         _softCost = _softCostText.SceneObject.Add<LevelUpPriceCurrencyComponent>();
         _previousButton.Clicked += () => Turn(-1);
-        _nextButton.Clicked += () => Turn(1);
+        _nextButton.Clicked += () =>
+        {
+            Turn(1);
+            tutorials.Happened("HeroPreviewChange");
+        };
         _previousButton.SceneObject.IsActive = _nextButton.SceneObject.IsActive = heroes.OwnedHeroes.Count > 1;
         _selectHeroButton.Clicked += Choose;
         _levelUpButton.Clicked += LevelUp;
         _heroCharacteristicPopupButton.Clicked += () => pages.Open<HeroCharacteristicPage>(_hero.HeroId);
         _hero = progresses.GetHeroProgress(heroes.ActiveHeroId.CurrentValue)!;
+        _levelUpButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub2, 2) { CanBeDone = () => levels.CanLevelUp(_hero.HeroId) });
+        _nextButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveSelmaUnlock, 2));
+        _selectHeroButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveSelmaUnlock, 3));
     }
+
+    protected override void OnStarted() => tutorials.ScreenOpened("HeroScreenPresented");
 
     public override void Refresh()
     {
@@ -87,6 +99,7 @@ internal sealed class HeroPage(
         heroes.SetActiveHero(_hero.HeroId);
         signals.Fire(UpdateSaveSignal.Immediately);
         Refresh();
+        tutorials.Happened("HeroSelected");
     }
 
     private void LevelUp()

@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Sprites;
+using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Hub;
@@ -31,7 +32,7 @@ internal interface IActRewards
 
 internal sealed class ActRewards(
     IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IRewardPopupPresenter rewardPopup,
-    OwedRewardsSave owed, IOpenChestPopupPresenter chests, Random chance) : IActRewards
+    OwedRewardsSave owed, IOpenChestPopupPresenter chests, ITutorialSystem tutorials, Random chance) : IActRewards
 {
     public RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward) =>
         reward.LootModel is IParameterizedRewardLootModel line && entities.GetGeneralsGameEntities().FindReward(reward.LootModel) is { } model
@@ -56,6 +57,7 @@ internal sealed class ActRewards(
 
     private void Give(IReadOnlyCollection<RewardModelLootInfo> taken)
     {
+        if (taken.Count > 0) tutorials.ScreenOpened("RewardScreen");
         RewardModelLootInfo[] others = [.. taken.Where(line => line.LootRewardModel is not ILootboxRewardModel)];
         if (others.Length > 0) rewardPopup.PresentAndTake(others);
         foreach (var alike in taken.Select(line => line.LootRewardModel).OfType<ILootboxRewardModel>().GroupBy(chest => chest.LootboxModel))

@@ -4,6 +4,7 @@ using Brevane.Tarnwick.Gifts;
 using Brevane.Tarnwick.Notifications;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -33,6 +34,8 @@ internal static class HubScreen
         screen.AddView<StoryModeMissionInfoController>();
         screen.AddView<StoryModeScreenController>();
         screen.AddView<ProgressModeBackground>();
+        screen.AddView<TutorScreenStateHelper>();
+        HubButton.AddTo(screen);
         GatherControls(screen);
     }
 

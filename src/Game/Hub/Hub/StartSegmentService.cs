@@ -15,7 +15,7 @@ internal sealed class StartSegmentService(ISceneService scenes, ITutorialSystem 
 {
     public void StartSegment()
     {
-        tutorials.SimpleTriggerListener(new SimpleTriggerParameters("StartSegment"));
+        tutorials.Happened("StartSegment");
         saves.Save(isInstant: true);
         scenes.LoadScene(SceneEnum.Level);
     }

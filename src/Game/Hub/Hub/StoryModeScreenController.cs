@@ -2,8 +2,11 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Missions;
+using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Tutorials;
 using R3;
 
 namespace Brevane.Tarnwick.Hub;
@@ -86,6 +89,7 @@ internal sealed class StoryModeScreenController : SceneComponent
         picture.Get<Element>().Place = new(
             PlaceOf(reward.ProgressRequired) - size / 2, LineMiddle - AboveLine - size, size, size);
         picture.Get<Button>().IsInteractable = isReady;
+        if (isReady) Teach(picture, _rewards.Find(reward)!.LootRewardModel is IModeRewardModel ? TutorialIdConstants.OpenAssignments : TutorialIdConstants.MoveHub1);
         picture.Get<Button>().Clicked += () => Take([reward]);
         _marks.Add(picture);
     }
@@ -94,6 +98,12 @@ internal sealed class StoryModeScreenController : SceneComponent
     {
         _records.UseButtonGetAll(_progress.ActProgressRewards.Count(_rewards.IsReady));
         Take(_progress.ActProgressRewards);
+    }
+
+    private static void Teach(SceneObject reward, string tutorialId)
+    {
+        reward.Add(new HubButton { ParticipatingTutorialsIds = [tutorialId] });
+        reward.Add(new TutorialAreaView(tutorialId, 1));
     }
 
     private void Take(IReadOnlyList<IStoryModeProgressRewardModel> rewards)

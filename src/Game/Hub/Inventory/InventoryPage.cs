@@ -1,4 +1,5 @@
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Tutorials;
@@ -41,8 +42,8 @@ internal sealed class InventoryPage(
         _description.Equip += item =>
         {
             places.Equip(item, _wearer.HeroId);
-            tutorials.SimpleTriggerListener(new SimpleTriggerParameters("EquipItem"));
             ShowWorn();
+            tutorials.Happened("EquipItem");
         };
         _description.UnEquip += item =>
         {
@@ -50,6 +51,7 @@ internal sealed class InventoryPage(
             ShowWorn();
         };
         _description.Enhance += Enhance;
+        SceneObject.FindChild("backButton")!.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 6));
     }
 
     public override void Refresh()
@@ -60,6 +62,8 @@ internal sealed class InventoryPage(
         _description.Hide();
         _upgrades = notifications.UpgradesFor(_wearer.HeroId);
         _items.Show(items);
+        if (_items.Slots.FirstOrDefault(slot => slot.HasNotification) is { } slot) slot.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 3));
+        tutorials.ScreenOpened("InventoryDrawn");
     }
 
     /// <summary>What the list has shown is no longer new.</summary>
@@ -77,7 +81,8 @@ internal sealed class InventoryPage(
     {
         _description.Show(item);
         ShowSelected(item);
-        tutorials.SimpleTriggerListener(new SimpleTriggerParameters("GachaItemClick"));
+        tutorials.Happened("GachaItemClick");
+        tutorials.ScreenOpened("ItemDescription");
     }
 
     /// <summary>Who chooses by keys goes on from the item, since the buttons beside it are gone.</summary>

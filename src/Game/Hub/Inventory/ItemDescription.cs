@@ -3,6 +3,8 @@ using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Data.Models.Tutorials;
+using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Inventory;
@@ -66,6 +68,8 @@ internal sealed class ItemDescription : SceneComponent
         _equipButton.Clicked += () => Call(Equip);
         _unEquipButton.Clicked += () => Call(UnEquip);
         _enhanceButton.Clicked += () => Call(Enhance);
+        _enhanceButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 4));
+        _equipButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 5));
     }
 
     private void Call(Action<GachaItemInfo>? action)

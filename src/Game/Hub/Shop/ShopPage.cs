@@ -34,6 +34,8 @@ internal abstract class ShopPage(ShopSelectorItemType shelf) : Page
     [Inject] private readonly IPurchaseManager _store = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
 
+    public override string TutorialName => "Shop";
+
     public override void Refresh()
     {
         _shopSelectItemTypeButton[(int)ShopSelectorItemType.Chest].Set("pin", shelf != ShopSelectorItemType.Chest && _free.FreeChestExist);

@@ -18,6 +18,8 @@ internal abstract class TasksPage(
 
     protected IProgressQuestsProvider Progress => progress;
 
+    public override string TutorialName => "Tasks";
+
     protected override void OnCreated()
     {
         notifications.ChangeMissionNotificationRefreshState(false);

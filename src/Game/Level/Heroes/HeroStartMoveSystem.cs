@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Tutorials;
 using R3;
 
@@ -7,8 +6,7 @@ namespace Brevane.Tarnwick.Heroes;
 /// <summary>Tells the tutorial that the player has begun or ceased to walk.</summary>
 internal sealed class HeroStartMoveSystem(IMoveJoystickComponent joystick, ITutorialSystem tutorials) : IDisposable
 {
-    private readonly IDisposable _life = joystick.IsDragRx.Subscribe(
-        _ => tutorials.SimpleTriggerListener(new SimpleTriggerParameters("HeroStartMove")));
+    private readonly IDisposable _life = joystick.IsDragRx.Subscribe(_ => tutorials.Happened("HeroStartMove"));
 
     public void Dispose() => _life.Dispose();
 }

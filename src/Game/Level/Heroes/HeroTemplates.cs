@@ -40,7 +40,9 @@ internal static class HeroTemplates
         hero.Add(new HeroSteps { Dust = AddEffect(hero, "step.dust") });
         hero.Add(new HeroToEcsConverter());
         hero.Add(new HeroAttackEventHandler());
-        hero.AddChild("Reach").Add(new AttackRangeCircleController());
+        var reach = hero.AddChild("Reach");
+        reach.Add(new AttackRangeCircleTutorialPresenter());
+        reach.Add(new AttackRangeCircleController());
     }
 
     private static void AddLook(SceneObject hero, string id)

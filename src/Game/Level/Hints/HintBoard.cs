@@ -5,31 +5,36 @@ using Brevane.Tarnwick.Tutorials;
 namespace Brevane.Tarnwick.Hints;
 
 /// <param name="Text">Key of its sentence, without the device.</param>
-/// <param name="Button">What it is about, if that is on the screen.</param>
-/// <param name="HasWalkKeys">Whether the keys for walking stand under the hero.</param>
-internal sealed record Hint(string Text, string? Button, bool HasWalkKeys);
+/// <param name="Place">What it is about, if that can be pointed at.</param>
+internal sealed record Hint(string Text, string? Place);
 
 /// <summary>Holds the hint that the player should see now. A fight goes on meanwhile, so it never pauses and asks for no click.</summary>
 internal sealed class HintBoard : ITutorialPresenter
 {
-    private static readonly Dictionary<string, string?> Buttons = new()
+    /// <summary>Places that are no buttons: under the hero's feet, and the line up to which he shoots.</summary>
+    public const string Feet = "Feet", Reach = "Reach";
+
+    private static readonly Dictionary<string, string?[]> Places = new()
     {
-        [TutorialIdConstants.Move] = null,
-        [TutorialIdConstants.ManualAttack] = "ManualAttackButton",
-        [TutorialIdConstants.KeepMoving] = null,
-        [TutorialIdConstants.SecondSkill] = "ShiftAbilityButton",
+        [TutorialIdConstants.Move] = [Feet],
+        [TutorialIdConstants.ManualAttack] = ["ManualAttackButton"],
+        [TutorialIdConstants.KeepMoving] = [null],
+        [TutorialIdConstants.SecondSkill] = ["ShiftAbilityButton"],
+        [TutorialIdConstants.PowerAttack] = ["AttackJoystick"],
+        [TutorialIdConstants.AutoAttack] = [Reach],
+        [TutorialIdConstants.CanTakeArtifact] = ["InteractButton", "artifactSlot"],
     };
 
     public Rx<Hint?> Shown { get; } = new(null);
 
+    public bool WaitsForPlayer => false;
+
     public bool IsPopupPresented() => Shown.Value is not null;
 
-    public bool Present(ITutorialModel tutorial, int step = 0, Action? onClose = null)
-    {
-        if (!Buttons.TryGetValue(tutorial.Id, out var button)) return false;
-        Shown.Value = new($"{tutorial.Id}.{step + 1}.text", button, HasWalkKeys: tutorial.Id == TutorialIdConstants.Move);
-        return true;
-    }
+    public bool CanPresent(ITutorialModel tutorial) => Places.ContainsKey(tutorial.Id);
+
+    public void Present(ITutorialModel tutorial, int step, ITutorialAnswer answer) =>
+        Shown.Value = new($"{tutorial.Id}.{step + 1}.text", Places[tutorial.Id][step]);
 
     public void Close() => Shown.Value = null;
 }

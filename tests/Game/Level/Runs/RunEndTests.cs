@@ -9,6 +9,7 @@ using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
 
@@ -61,6 +62,15 @@ public sealed class RunEndTests : IDisposable
 
         Assert.Equal(GameScenes.Hub, _game.Scene.Name);
         Assert.False(Get<LevelParametersSave>().IsOnLevel);
+    }
+
+    [Theory]
+    [InlineData(EndSegmentWay.Win), InlineData(EndSegmentWay.Death), InlineData(EndSegmentWay.GiveUp)]
+    public void However_a_run_ends_it_is_saved(EndSegmentWay way)
+    {
+        _game.Scene.Signals.Fire(UpdateSaveModeSignal.Lock);
+        Get<IStageEndRewardPopupPresenter>().Present(way);
+        Assert.False(Get<ISaveManager>().IsSaveLock);
     }
 
     [Fact]

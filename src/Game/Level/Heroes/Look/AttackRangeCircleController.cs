@@ -20,17 +20,21 @@ internal sealed class AttackRangeCircleController : Renderer
     private readonly List<Vector2> _near = [];
 
     private HeroController _hero = null!;
+    private AttackRangeCircleTutorialPresenter _hint = null!;
 
     public AttackRangeCircleController() => (Plane, Layer) = (Plane.Figures, Layers.BelowUnits);
 
-    protected override void OnCreated() => _hero = SceneObject.GetAbove<HeroController>();
+    protected override void OnCreated() =>
+        (_hero, _hint) = (SceneObject.GetAbove<HeroController>(), SceneObject.Get<AttackRangeCircleTutorialPresenter>());
 
     protected override void Draw(QuadList quads)
     {
+        _hint.Show(null, 0);
         if (_safeMode.SafeMode.CurrentValue || !_hero.Entity.Has<AttackDistance>()) return;
         var radius = MathF.Sqrt(_hero.Entity.Read<AttackDistance>().DistanceSqr);
         FindEnemiesNear(radius);
         if (_near.Count == 0) return;
+        _hint.Show(_near[0], radius);
         var (steps, from) = ((int)(MathF.Tau * radius / Step), At(0));
         for (var step = 1; step <= steps; step++)
         {

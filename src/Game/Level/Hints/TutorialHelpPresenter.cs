@@ -2,16 +2,17 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
 using R3;
 
 namespace Brevane.Tarnwick.Hints;
 
-/// <summary>Shows one sentence for the device in use, and where on the screen it is about.</summary>
-internal sealed class HintView : SceneComponent
+/// <summary>Shows one sentence for the device in use, and points at what it is about. While that is away, the hint waits, too.</summary>
+internal sealed class TutorialHelpPresenter : SceneComponent
 {
-    private const float Top = 72, UnderFeet = 14, OverButton = 6, FadeSeconds = .25f, Swing = 12, SwingSeconds = .5f;
+    private const float Top = 72, UnderFeet = 14, Gap = 6, FadeSeconds = .25f, Swing = 12, SwingSeconds = .5f, Down = 90, Up = -90;
 
     [Inject] private readonly HintBoard _board = null!;
     [Inject] private readonly InputDevices _devices = null!;
@@ -19,6 +20,7 @@ internal sealed class HintView : SceneComponent
 
     private Element _sentence = null!, _arrow = null!, _keys = null!;
     private Vector2 _feet;
+    private Rect? _reach;
     private float _age;
 
     [PutInto(GameScenes.Level, Order = 1)]   // above the controls
@@ -26,7 +28,7 @@ internal sealed class HintView : SceneComponent
     {
         var layer = scene.ScreenLayer().AddChild("Hints");
         layer.Add<Element>().Fill();
-        layer.Add<HintView>();
+        layer.Add<TutorialHelpPresenter>();
     }
 
     protected override void OnCreated()
@@ -39,17 +41,22 @@ internal sealed class HintView : SceneComponent
     protected override void LateUpdate()
     {
         if (_board.Shown.Value is not { } hint) return;
-        _age += Time.Delta;
-        _sentence.Alpha = _keys.Alpha = MathF.Min(1, _age / FadeSeconds);
         var canvas = SceneObject.GetAbove<Canvas>().Size;
+        var place = PlaceOf(hint);
+        var isThere = place is not null || hint.Place is null or HintBoard.Feet;
+        _age = isThere ? _age + Time.Delta : 0;
+        _sentence.Alpha = _keys.Alpha = MathF.Min(1, _age / FadeSeconds);
         PutAt(_sentence, new(canvas.X / 2, Top));
         PutAt(_keys, _feet + new Vector2(0, UnderFeet));
-        PointAt(hint.Button is null ? null : Scene.Root.ScreenLayer().FindChild(hint.Button));
+        _arrow.SceneObject.IsActive = place is not null;
+        if (place is { } marked) PointAt(marked, isBelow: marked.Centre.Y < canvas.Y / 4);
     }
 
     protected override void Draw(Stage stage)
     {
-        if (_characters.HeroRx.CurrentValue is { } hero) _feet = stage.ToCanvas(hero.SceneObject.Position);
+        if (_characters.HeroRx.CurrentValue is not { } hero) return;
+        _feet = stage.ToCanvas(hero.SceneObject.Position);
+        _reach = hero.SceneObject.FindBelow<AttackRangeCircleTutorialPresenter>()?.Place is { } place ? Rect.Around(stage.ToCanvas(place), 0, 0) : null;
     }
 
     private void Present()
@@ -58,18 +65,20 @@ internal sealed class HintView : SceneComponent
         _age = 0;
         _sentence.SceneObject.IsActive = hint is not null;
         _arrow.SceneObject.IsActive = false;
-        _keys.SceneObject.IsActive = hint is { HasWalkKeys: true } && _devices.LastUsed.Value == DeviceKind.MouseAndKeys;
+        _keys.SceneObject.IsActive = hint?.Place == HintBoard.Feet && _devices.LastUsed.Value == DeviceKind.MouseAndKeys;
         if (hint is not null) _sentence.SceneObject.Get<Piece>().Set("text", $"{hint.Text}.{_devices.LastUsed.Value}");
     }
 
-    /// <summary>The button may be away for a while: another one takes its place beside a thing that can be used.</summary>
-    private void PointAt(SceneObject? button)
+    /// <summary>A button may be away for a while: another one takes its place beside a thing that can be used.</summary>
+    private Rect? PlaceOf(Hint hint) =>
+        hint.Place is null or HintBoard.Feet ? null : hint.Place == HintBoard.Reach ? _reach
+        : Scene.Root.ScreenLayer().FindChild(hint.Place) is { IsActiveInScene: true } button ? button.Get<Element>().Frame.OnCanvas : null;
+
+    private void PointAt(Rect place, bool isBelow)
     {
-        _arrow.SceneObject.IsActive = button is { IsActive: true };
-        if (button is not { IsActive: true }) return;
-        var place = button.Get<Element>().Frame.OnCanvas;
-        var lift = Swing * (.5f + .5f * MathF.Sin(_age / SwingSeconds * MathF.PI));
-        PutAt(_arrow, new(place.Centre.X, place.Y - _arrow.Place.Height - OverButton - lift));
+        var away = Gap + Swing * (.5f + .5f * MathF.Sin(_age / SwingSeconds * MathF.PI));
+        _arrow.SceneObject.Get<Piece>().Set("turn", isBelow ? Up : Down);
+        PutAt(_arrow, new(place.Centre.X, isBelow ? place.Bottom + away : place.Y - _arrow.Place.Height - away));
     }
 
     private Element Make(string piece)

@@ -1,0 +1,34 @@
+using Brevane.Engine.Interface;
+
+namespace Brevane.Tarnwick.Tutorials;
+
+/// <summary>Marks a control that a step of a tutorial is about.</summary>
+/// <param name="step">As in the tables: 1 for the first.</param>
+internal sealed class TutorialAreaView(string tutorialId, int step) : SceneComponent
+{
+    [Inject] private readonly TutorialAreas _areas = null!;
+
+    /// <summary>Whether the player could do it now. Without it he always can.</summary>
+    public Func<bool>? CanBeDone { get; init; }
+
+    public Element Area => SceneObject.Get<Element>();
+
+    /// <summary>Whether there is something to do with it.</summary>
+    public bool IsActive => SceneObject.Get<Control>().IsInteractable && CanBeDone?.Invoke() != false;
+
+    public string TutorialId => tutorialId;
+
+    public int Step => step;
+
+    protected override void OnEnabled() => _areas.All.Add(this);
+
+    protected override void OnDisabled() => _areas.All.Remove(this);
+}
+
+/// <summary>All marks that are on the screen, or below what covers it.</summary>
+internal sealed class TutorialAreas
+{
+    public List<TutorialAreaView> All { get; } = [];
+
+    public IEnumerable<TutorialAreaView> Of(string tutorialId, int step) => All.Where(area => area.TutorialId == tutorialId && area.Step == step && area.IsActive);
+}

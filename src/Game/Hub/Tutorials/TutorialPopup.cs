@@ -1,0 +1,148 @@
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Models.Tutorials;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.Tutorials;
+
+/// <summary>
+/// Darkens all but what a step is about, points at it and says one sentence. It waits while something else covers that, and when the player
+/// has gone elsewhere the tutorial goes on there, or ends.
+/// </summary>
+internal sealed class TutorialPopup : SceneComponent
+{
+    private const float MovementDuration = .3f, Margin = 8, Gap = 8, ArrowSize = 56, Swing = 12, SwingSeconds = .5f, Edge = 16, Rim = 2;
+
+    /// <summary>Seconds that something may be away: until the tutorial goes on with what is there, and until it ends.</summary>
+    private const float Patience = .8f, LongestWait = 3;
+
+    private static readonly (TutorialArrowSide Side, Vector2 Outwards, float Turn)[] Sides =
+    [
+        (TutorialArrowSide.Top, -Vector2.UnitY, 90), (TutorialArrowSide.Bottom, Vector2.UnitY, -90),
+        (TutorialArrowSide.Left, -Vector2.UnitX, 0), (TutorialArrowSide.Right, Vector2.UnitX, 180),
+    ];
+
+    [Required] private readonly Spotlight _screenBlackBackground = null!;
+    [Required] private readonly Element _generalPanel = null!;
+    [Required] private readonly Label _text = null!;
+    [Required] private readonly Button _okButton = null!, _skipButton = null!;
+
+    [Inject] private readonly TutorialPresenter _presenter = null!;
+    [Inject] private readonly TutorialAreas _areas = null!;
+    [Inject] private readonly IPopupSystem _popups = null!;
+
+    private readonly List<Piece> _arrows = [];
+    private (ITutorialModel Tutorial, int Step, ITutorialAnswer Answer)? _shown;
+    private float _age, _missing;
+
+    private Canvas Canvas => SceneObject.GetAbove<Canvas>();
+
+    [PutInto(GameScenes.Hub, Order = -1)]   // below the load screen
+    private static void Put(SceneObject scene) => scene.TopLayer().Create("Screens/41-tutorial").AddView<TutorialPopup>();
+
+    protected override void OnCreated()
+    {
+        _okButton.Clicked += () => _shown?.Answer.Confirm();
+        _skipButton.Clicked += () => _shown?.Answer.Skip();
+        _screenBlackBackground.SceneObject.IsActive = false;
+    }
+
+    protected override void OnStarted() => Canvas.Spotlight = _screenBlackBackground;
+
+    protected override void LateUpdate()
+    {
+        if (_shown != _presenter.Shown) Begin();
+        if (_shown is not { } shown) return;
+        if (Find(shown.Tutorial, shown.Step + 1)) Show(StepOf(shown.Tutorial, shown.Step));
+        else Miss(shown.Tutorial, shown.Step, shown.Answer);
+    }
+
+    private static ITutorialStepModel StepOf(ITutorialModel tutorial, int index) => tutorial.Steps.First(step => step.Step == index + 1);
+
+    private void Begin()
+    {
+        (_shown, _age, _missing) = (_presenter.Shown, 0, 0);
+        _screenBlackBackground.SceneObject.IsActive = false;
+        if (_shown is not { } shown) return;
+        var step = StepOf(shown.Tutorial, shown.Step);
+        _text.Show($"{step.Id}.{step.Step}.text");
+        _okButton.SceneObject.IsActive = step.WithOkButton;
+    }
+
+    /// <summary>Finds the marks of a step that a press could reach.</summary>
+    private bool Find(ITutorialModel tutorial, int step)
+    {
+        var holes = _screenBlackBackground.Holes;
+        holes.Clear();
+        foreach (var mark in _areas.Of(tutorial.Id, step))
+        {
+            holes.Add(mark.Area.Frame.OnCanvas.Grow(Margin).Cut(new(Rim, Rim, Canvas.Size.X - 2 * Rim, Canvas.Size.Y - 2 * Rim)));   // or its own dark would lie over it
+            if (!Canvas.IsWithinReach(mark.Area)) holes.RemoveAt(holes.Count - 1);
+        }
+        return holes.Count > 0;
+    }
+
+    private void Show(ITutorialStepModel step)
+    {
+        _screenBlackBackground.SceneObject.IsActive = true;
+        (_missing, _age) = (0, _age + Canvas.Step);
+        var ahead = 1 - MathF.Min(1, _age / MovementDuration);
+        _screenBlackBackground.Spread = ahead * ahead;
+        PutPanel(SideOf(step.TextPosition), _screenBlackBackground.Holes[0]);
+        PutArrows(step.ArrowPositions);
+    }
+
+    private void Miss(ITutorialModel tutorial, int index, ITutorialAnswer answer)
+    {
+        _screenBlackBackground.SceneObject.IsActive = false;
+        (_missing, _age) = (_missing + Canvas.Step, 0);
+        if (_missing < Patience) return;
+        for (var next = index + 1; next < tutorial.Steps.Count; next++)
+            if (Find(tutorial, next + 1))
+            {
+                answer.Leave(next);
+                return;
+            }
+        if (_missing > LongestWait && _popups.GetLastPopup() is null) answer.Leave(null);
+    }
+
+    private static TutorialArrowSide SideOf(TutorialTextPosition position) => position switch
+    {
+        TutorialTextPosition.DownShift => TutorialArrowSide.Bottom,
+        TutorialTextPosition.LeftCentering => TutorialArrowSide.Left,
+        TutorialTextPosition.RightCentering => TutorialArrowSide.Right,
+        _ => TutorialArrowSide.Top,
+    };
+
+    /// <summary>Beyond the arrow at the wanted side, or at another one where the window has no room for it.</summary>
+    private void PutPanel(TutorialArrowSide wanted, Rect hole)
+    {
+        var (size, room) = (new Vector2(_generalPanel.Place.Width, _generalPanel.Place.Height), Canvas.Size - new Vector2(Edge));
+        var place = Vector2.Zero;
+        foreach (var (_, outwards, _) in Sides.OrderBy(side => side.Side != wanted))
+        {
+            var free = hole.Centre + outwards * (new Vector2(hole.Width, hole.Height) / 2 + size / 2 + new Vector2(ArrowSize + Swing + 2 * Gap)) - size / 2;
+            place = Vector2.Clamp(free, new(Edge), room - size);
+            if (Vector2.Dot(free - place, outwards) <= 0) break;
+        }
+        (_generalPanel.Place, _generalPanel.Anchor) = (_generalPanel.Place with { X = place.X, Y = place.Y }, default);
+    }
+
+    private void PutArrows(IReadOnlyList<TutorialArrowSide> wanted)
+    {
+        var (count, swing) = (0, Swing * (.5f + .5f * MathF.Sin(_age / SwingSeconds * MathF.PI)));
+        foreach (var hole in _screenBlackBackground.Holes)
+            foreach (var (side, outwards, turn) in Sides)
+            {
+                if (!wanted.Contains(side)) continue;
+                if (count == _arrows.Count) _arrows.Add(_screenBlackBackground.SceneObject.Create("Pieces/lessonArrow").Get<Piece>());
+                var away = new Vector2(hole.Width, hole.Height) / 2 + new Vector2(Gap + ArrowSize / 2 + swing);
+                var arrow = _arrows[count++].Set("turn", turn).SceneObject;
+                arrow.IsActive = true;
+                (arrow.Get<Element>().Place, arrow.Get<Element>().Anchor) = (Rect.Around(hole.Centre + outwards * away, ArrowSize, ArrowSize), default);
+            }
+        for (; count < _arrows.Count; count++) _arrows[count].SceneObject.IsActive = false;
+    }
+}

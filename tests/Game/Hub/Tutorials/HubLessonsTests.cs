@@ -1,0 +1,170 @@
+using System.Numerics;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data.Models.Tutorials;
+using Brevane.Tarnwick.HeroGrowth;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Tutorials;
+using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Tarnwick.Wallet;
+
+namespace Brevane.Tarnwick.Tests.Tutorials;
+
+public sealed class HubLessonsTests : IDisposable
+{
+    private const int LastStep = 7;
+
+    private static readonly string[] PutAway = ["_skip", "_clickedImage", "_dim"];
+
+    private readonly IPreferences _preferences = PreparedSaves.Read("2");   // the first run is won
+    private GameHost _game;
+
+    public HubLessonsTests()
+    {
+        _game = Open();
+        Get<ISoftMoneyProvider>().Quantity = 200;
+    }
+
+    private string Lesson => Get<ITutorialsSaveProvider>().ActiveTutorialIdRx.CurrentValue;
+
+    private int Step => Get<ITutorialsSaveProvider>().ActiveTutorialStep + 1;
+
+    private Spotlight Light => _game.Scene.Get<Spotlight>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void After_the_first_win_a_lesson_leads_from_the_chest_to_the_next_run()
+    {
+        var steps = new List<int>();
+        while (_game.Scene.Name == GameScenes.Hub)
+        {
+            if (!steps.Contains(Step)) steps.Add(Step);
+            FollowOrPutAway();
+        }
+        Assert.Equal([1, 2, 3, 4, 5, 6, LastStep], steps);
+        var weapon = Assert.Single(Get<PlayerGachaInventorySave>().GachaItemsInfos);
+        Assert.True(weapon is { IsEquipped: true, Level: 2 });
+        Assert.True(Get<ITutorialsSaveProvider>().IsCompleted(TutorialIdConstants.MoveHub1));
+    }
+
+    [Fact]
+    public void Only_what_the_lesson_is_about_can_be_pressed_by_mouse_or_keys()
+    {
+        Click(Element("HeroButton").Frame.OnCanvas.Centre);
+        Assert.Null(Get<IPopupSystem>().GetLastPopup());
+        _game.Scene.Get<Button>("ShopButton").Click();
+        Assert.Null(Get<IPopupSystem>().GetLastPopup());
+        Tap(Key.Right);   // shows where the keys are
+        Tap(Key.Enter);
+        Assert.NotNull(Get<IPopupSystem>().GetLastPopup());   // the chest
+    }
+
+    [Theory]
+    [InlineData(1, "Esc"), InlineData(4, "Esc"), InlineData(LastStep, "Esc")]
+    [InlineData(1, "gone"), InlineData(2, "gone"), InlineData(3, "page closed"), InlineData(5, "page closed")]
+    public void Whatever_becomes_of_a_lesson_the_hub_stays_open(int step, string end)
+    {
+        while (Step < step || !Light.SceneObject.IsActiveInScene) FollowOrPutAway();
+        if (end == "Esc") Tap(Key.Escape);
+        else if (end == "gone") foreach (var mark in Get<TutorialAreas>().All.ToArray()) mark.SceneObject.IsActive = false;
+        else _game.Scene.Get<PopupShower>().SceneObject.FindBelow<SimplePopup>()!.PressClose();
+        _game.Run(seconds: 4);
+        if (Lesson != "") Assert.True(Light.SceneObject.IsActiveInScene);   // it goes on with something that can be done
+        while (Lesson != "") FollowOrPutAway();
+        if (_game.Scene.Name != GameScenes.Hub) return;
+        if (Get<IPopupSystem>().GetLastPopup() is not null) Tap(Key.Escape);
+        _game.Scene.Get<Button>("SettingsButton").Click();
+        Assert.NotNull(Get<IPopupSystem>().GetLastPopup());
+    }
+
+    [Fact]
+    public void A_game_killed_in_the_middle_keeps_what_the_lesson_gave_and_goes_on_with_the_rest()
+    {
+        while (Step < 3) FollowOrPutAway();
+        Assert.False(Get<ISaveManager>().IsSaveLock);
+        var killed = new MemoryPreferences();
+        foreach (var key in (string[])["Game", "Consent"]) killed.Write(key, _preferences.Read(key)!);
+        _game.Dispose();
+        _game = Open(killed);
+        Assert.Single(Get<PlayerGachaInventorySave>().GachaItemsInfos);
+        Assert.Equal(TutorialIdConstants.MoveHub1, Lesson);
+        _game.Run(seconds: 1);
+        Assert.Equal(2, Step);   // the chest is open
+    }
+
+    [Theory]
+    [InlineData(1280, 960), InlineData(2560, 1080), InlineData(960, 540)]
+    public void The_light_follows_what_it_shows_in_every_window(int width, int height)
+    {
+        while (Step < 2 || !Light.SceneObject.IsActiveInScene) FollowOrPutAway();
+        var stage = new Stage { Camera = new(default, new(width, height), 1) };
+        _game.Draw(stage);
+        _game.Run(seconds: 1);
+        var (hole, panel) = (Assert.Single(Light.Holes), Element("_generalPanel").Frame.OnCanvas);
+        Assert.True(Vector2.Distance(Element("InventoryButton").Frame.OnCanvas.Centre, hole.Centre) < 10);
+        Assert.Equal(0, panel.Cut(hole).Width * panel.Cut(hole).Height);
+        Assert.Equal(panel, panel.Cut(Rect.Between(0, 0, _game.Scene.Get<Canvas>().Size.X, _game.Scene.Get<Canvas>().Size.Y)));
+    }
+
+    [Fact]
+    public void Nobody_is_taught_what_he_knows_or_cannot_pay()
+    {
+        Tap(Key.Escape);
+        _game.Scene.Signals.Fire(new HubStartSignal());
+        Assert.Equal("", Lesson);   // the hero's next level needs crystals
+        _game.Scene.Signals.Fire(new HeroLvlUpSignal("player.crossbowman"));
+        Assert.True(Get<ITutorialsSaveProvider>().IsCompleted(TutorialIdConstants.MoveHub2));
+    }
+
+    [Fact]
+    public void Who_has_been_in_the_hub_before_there_were_lessons_gets_none()
+    {
+        _game.Dispose();
+        _game = Open(PreparedSaves.Of(PreparedGame.Hub));
+        Assert.Equal("", Lesson);
+        Assert.True(Get<ITutorialsSaveProvider>().IsCompleted(TutorialIdConstants.PowerAttack));
+    }
+
+    private GameHost Open(IPreferences? preferences = null)
+    {
+        var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = preferences ?? _preferences }, report: (_, _) => { });
+        game.Run(seconds: 1);
+        return game;
+    }
+
+    private void FollowOrPutAway()
+    {
+        if (Light is { SceneObject.IsActiveInScene: true, Holes: [var hole, ..] }) Click(hole.Centre);
+        else PutAway.Select(_game.Scene.Root.FindChild).FirstOrDefault(button => button?.IsActiveInScene == true)?.Get<Button>().Click();
+        _game.Run(seconds: 1);
+    }
+
+    private void Click(Vector2 place)
+    {
+        _game.Point(place);
+        _game.Press(MouseButton.Left);
+        _game.Step();
+        _game.Release(MouseButton.Left);
+        _game.Step();
+    }
+
+    private void Tap(Key key)
+    {
+        _game.Press(key);
+        _game.Step();
+        _game.Release(key);
+        _game.Step();
+    }
+
+    private Element Element(string name) => _game.Scene.Get<Element>(name);
+
+    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+}
