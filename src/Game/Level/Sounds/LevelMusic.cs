@@ -1,8 +1,10 @@
 using Brevane.Engine.Audio;
 using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Pausing;
@@ -13,8 +15,8 @@ using R3;
 namespace Brevane.Tarnwick.Sounds;
 
 /// <summary>
-/// Chooses the music by the look of the floor, and while a boss lives by that. It rises in a fight, against a boss when that is nearly
-/// beaten, and steps back in a pause.
+/// Chooses the music by the look of the floor, and while a boss lives by that: the master of a floor has a piece of his own. It rises in a
+/// fight, against a boss when that is nearly beaten, and steps back in a pause.
 /// </summary>
 internal sealed class LevelMusic(
     ISoundPlayer sounds,
@@ -24,9 +26,10 @@ internal sealed class LevelMusic(
     IDungeonMissionsProvider missions,
     IStoryModeProgressProvider story,
     IPauseService pause,
+    ICharactersContainer characters,
     EntityManager entities) : IInitializable, IDisposable
 {
-    private const string Boss = "Boss", LastHalls = "Royal";
+    private const string LesserBoss = "Boss", LastHalls = "Royal";
     private const int LastAct = 4;
     private const float VolumeInPause = .5f, NearlyBeaten = 1 / 3f;
 
@@ -45,7 +48,7 @@ internal sealed class LevelMusic(
         signals.SubscribeRx<EnterInRoomSignal>(Enter).AddTo(_life);
         signals.SubscribeRx<BattleRoomClearedSignal>(_ => PlayUsual()).AddTo(_life);
         pause.IsPaused.Subscribe(_ => Tell()).AddTo(_life);
-        Observable.EveryUpdate().Where(_ => _isBossFight).Subscribe(_ => Tell()).AddTo(_life);
+        Observable.EveryUpdate().Where(_ => _isBossFight).Subscribe(_ => HearBoss()).AddTo(_life);
     }
 
     public void Dispose()
@@ -59,6 +62,14 @@ internal sealed class LevelMusic(
         _isFight = _isBossFight = false;
         Tell();
         sounds.Surroundings = Usual;
+    }
+
+    private void HearBoss()
+    {
+        Tell();
+        foreach (var (_, room) in characters.EnemiesRx)
+            for (var index = 0; index < room.Count; index++)
+                if (room[index] is Enemy { IsBoss: true } boss && sounds.Surroundings != boss.EnemyId) sounds.Surroundings = boss.EnemyId;
     }
 
     private void Tell()
@@ -80,6 +91,6 @@ internal sealed class LevelMusic(
         _isFight = true;
         _isBossFight = floor.IsBossLevel || room.CurrentRoom.RoomType == RoomType.MiniBoss;
         Tell();
-        if (_isBossFight) sounds.Surroundings = Boss;
+        if (_isBossFight && !floor.IsBossLevel) sounds.Surroundings = LesserBoss;
     }
 }

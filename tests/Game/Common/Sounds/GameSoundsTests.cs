@@ -135,7 +135,7 @@ public sealed class GameSoundsTests : IDisposable
         }
         game.Enter(game.Get<IFloorSpawnContainer>().Rooms.Single(room => room.IsBattle));
         game.Run(seconds: 1);
-        Assert.Equal(("Boss", false), (_device.Surroundings, _device.IsTense));
+        Assert.Equal(("enemy.slime.boss.red", false), (_device.Surroundings, _device.IsTense));
         foreach (var boss in Query.All<BossTag, Health>().In(game.Scene.World.Entities))
             boss.Set(boss.Read<Health>() with { Value = boss.Read<Health>().Max * .3f });
         game.Run(seconds: .1);
