@@ -104,6 +104,15 @@ internal static class Moments
         ["hub-chest-light"] = game => OpenChest(game, taps: 3, seconds: .15),
         ["hub-chest-thing"] = game => OpenChest(game, taps: 4, seconds: .3),
         ["hub-chest-best"] = game => OpenChest(game, taps: 8, seconds: .6),
+        ["hub-chest-hero-shines"] = game => OpenChestWithHero(game, seconds: .05),
+        ["hub-chest-hero-light"] = game => OpenChestWithHero(game, seconds: .35),
+        ["hub-chest-hero"] = game => OpenChestWithHero(game, seconds: 1.6),
+        ["hub-short"] = game =>
+        {
+            Open(game, typeof(ChestsShopPage));
+            game.Scene.Get<Listing>("_content").SceneObject.Children[3].FindChild("_buttonBuy")!.Get<Button>().Click();
+            game.Run(seconds: .4);
+        },
         ["hub-chests"] = game =>
         {
             OpenChest(game, taps: 0, seconds: .1, quantity: 10);
@@ -242,6 +251,28 @@ internal static class Moments
             if (tap + 1 < taps) game.Run(seconds: .02);
         }
         game.Run(seconds);
+    }
+
+    /// <summary>No pool holds one, so there is one that does.</summary>
+    private static void OpenChestWithHero(GameHost game, double seconds)
+    {
+        Enter(game, seconds: 1);
+        var hero = game.Scene.Services.Resolve<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().LootModels.OfType<IHeroLootModel>().First();
+        var gold = new RewardModelLootInfo(500, new CurrencyModel("currency.soft", CurrencyType.SoftMoney));
+        game.Scene.Services.Create<OpenChestPopupPresenter>(new HeroPool([new RewardModelLootInfo(1, new HeroRewardModel(hero)), gold]))
+            .PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox);
+        game.Run(seconds: .6);
+        for (var tap = 0; tap < 5; tap++)
+        {
+            game.Scene.Get<Button>("_clickedImage").Click();
+            if (tap < 4) game.Run(seconds: .02);
+        }
+        game.Run(seconds);
+    }
+
+    private sealed record HeroPool(IReadOnlyList<IRewardModelLootInfo> Loot) : ILootboxLootProvider
+    {
+        public IReadOnlyList<IRewardModelLootInfo> GetLoot(LootboxTypes lootboxType, int lootboxQuantity) => Loot;
     }
 
     private static void Open(GameHost game, Type page)

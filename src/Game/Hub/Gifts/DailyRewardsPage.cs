@@ -29,9 +29,7 @@ internal sealed class DailyRewardsPage(
     {
         _day = gifts.RewardDayIndex;
         _title.Write($"{texts.Get("ui.daily.reward.title")} {_day} / {gifts.Days.Count}");
-        foreach (var day in gifts.Days)
-            _dailyRewardItems[day.DayIndex - 1].Set("amount", day.CurrencyType == CurrencyType.None ? $"×{day.Quantity}" : $"{day.Quantity}")
-                .SetState("ready", gifts.IsReady(day)).SetState("claimed", gifts.IsComplete(day));
+        foreach (var day in gifts.Days) FillDailyItem(_dailyRewardItems[day.DayIndex - 1], day);
         _claimRewardButton.SceneObject.IsActive = gifts.HaveReadyToClaimRewards;
         _completeLabel.IsActive = !gifts.HaveReadyToClaimRewards;
     }
@@ -43,6 +41,10 @@ internal sealed class DailyRewardsPage(
     {
         if (_day != gifts.RewardDayIndex) Refresh();
     }
+
+    private void FillDailyItem(Piece item, IDailyRewardModel day) => item
+        .Set("amount", day.CurrencyType == CurrencyType.None ? $"×{day.Quantity}" : $"{day.Quantity}")
+        .SetState("ready", gifts.IsReady(day)).SetState("claimed", gifts.IsComplete(day));
 
     private void Claim()
     {

@@ -31,6 +31,7 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
     [Inject] private readonly IHeroPreviewService _previews = null!;
 
     private HeroStrength _shown;
+    private bool _isComparing;
 
     public event Action? HeroChanged;
 
@@ -47,7 +48,18 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
         var strength = new HeroStrength(_characteristics.GetHeroCharacteristics(HeroId)!);
         Write(_playerHealth, "icons/heart", strength.Health, strength.Health - _shown.Health);
         Write(_attackValue, "icons/sword", strength.Attack, strength.Attack - _shown.Attack);
-        _shown = strength;
+        (_shown, _isComparing) = (strength, false);
+    }
+
+    /// <summary>Shows how strong the hero would be with an item that he does not wear.</summary>
+    public void Compare(IInventoryItem? other)
+    {
+        var item = other as GachaItemInfo;
+        if (item is null or { IsEquipped: true } && !_isComparing) return;
+        _isComparing = item is { IsEquipped: false };
+        var strength = _isComparing ? StrengthWith(item!) : _shown;
+        Compare(_playerHealth, "icons/heart", _shown.Health, strength.Health);
+        Compare(_attackValue, "icons/sword", _shown.Attack, strength.Attack);
     }
 
     protected override void OnCreated()
@@ -89,6 +101,22 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
         slot.Fill(item);
         slot.HasNotification = _enhancing.CanEnhance(item);
     }
+
+    /// <summary>Puts it on for as long as it takes to look.</summary>
+    private HeroStrength StrengthWith(GachaItemInfo item)
+    {
+        var hero = _characteristics.GetHeroCharacteristics(HeroId)!;
+        var (gains, losses) = (item.AdditionalCharacteristics, EquipController.PlaceOf(item, _equipment.CurrentHeroEquipment(HeroId)).Old?.AdditionalCharacteristics ?? []);
+        gains.ForEach(hero.AddAModifier);
+        losses.ForEach(hero.RemoveModifier);
+        var strength = new HeroStrength(hero);
+        gains.ForEach(hero.RemoveModifier);
+        losses.ForEach(hero.AddAModifier);
+        return strength;
+    }
+
+    private static void Compare(Label label, string icon, float now, float then) => label.Write(
+        $"<icon {icon}> {HeroStrength.Text(now)}{(then == now ? "" : $" › <color={(then > now ? Better : Worse)}>{HeroStrength.Text(then)}</color>")}");
 
     private static void Write(Label label, string icon, float value, float change) => label.Write(
         $"<icon {icon}> {HeroStrength.Text(value)}{(change == 0 ? "" : $" <color={(change > 0 ? Better : Worse)}>{change:+0;-0}</color>")}");

@@ -80,6 +80,7 @@ internal sealed class InventoryPage(
     private void Select(IInventoryItem item)
     {
         _description.Show(item);
+        _wearer.Compare(item);
         ShowSelected(item);
         tutorials.Happened("GachaItemClick");
         tutorials.ScreenOpened("ItemDescription");
@@ -90,6 +91,7 @@ internal sealed class InventoryPage(
     {
         if (_items.Slots.FirstOrDefault(slot => slot.IsSelected) is { } slot) SceneObject.FindAbove<Canvas>()!.MoveFocus(slot.Button);
         ShowSelected(null);
+        _wearer.Compare(null);
     }
 
     private void ShowSelected(IInventoryItem? item)

@@ -6,11 +6,13 @@ using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Adverts;
 using Brevane.Tarnwick.Chests;
 using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Tests.Ui;
 
@@ -114,6 +116,11 @@ public sealed class ReachTests : IDisposable
         _game.Scene.Services.Resolve<IOpenChestPopupPresenter>().PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox);
         _game.Run(seconds: .7);
         look("a chest");
+        var popups = _game.Scene.Services.Resolve<IPopupSystem>();
+        popups.Close(popups.GetLastPopup()!);
+        _game.Scene.Services.Resolve<IRestoreLevelPopupPresenter>().Show();
+        _game.Run(seconds: .7);
+        look("a question");
         Assert.Empty(_faults);
     }
 

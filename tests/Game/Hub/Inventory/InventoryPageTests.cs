@@ -1,5 +1,6 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.HeroGrowth;
@@ -38,9 +39,12 @@ public sealed class InventoryPageTests : IDisposable
         Click("InventoryButton");
         Assert.Equal([Crossbow, Amulet], Slots.Take(2).Select(slot => slot.GachaItemInfo!.Id));
         Click(Slots[1].Button);
+        _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
+        var promised = _game.Scene.Get<Label>("_playerHealth").Text;
         Click("_equipButton");
 
         Assert.Equal(Bram, amulet.UsedByHero);
+        Assert.EndsWith($">{Get<IAllHeroesCharacteristicsProvider>().GetHeroCharacteristics(Bram)!.GetStatRx(CharacteristicsType.Health).CurrentValue:0}</color>", promised);
         _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
         Assert.Contains($">+{amulet.AdditionalCharacteristics[0].Value:0}<", _game.Scene.Get<Label>("_playerHealth").Text);
         Assert.Equal(amulet, _game.Scene.Get<GachaSlot>("_gachaSlots.amulet").GachaItemInfo);
