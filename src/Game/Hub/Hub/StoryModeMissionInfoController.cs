@@ -16,6 +16,7 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
     [Required] private readonly Label _durationValue = null!;
     [Required] private readonly Label _rewardValue = null!;
     [Required] private readonly Label _goalValue = null!;
+    [Required] private readonly SceneObject _icon1 = null!, _label1 = null!, _icon2 = null!, _label2 = null!;
 
     [Inject] private readonly IDungeonMissionsProvider _missions = null!;
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
@@ -35,7 +36,6 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
     {
         _missionTitle.Show(title);
         _goalValue.Show(description);
-        _rewardValue.Write("–");
     }
 
     private void UpdateInfo(IStoryModeMissionModel? mission)
@@ -47,7 +47,10 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
         if (run.QuestInfo?.CurrentGoal is { } goal) _goalValue.Write(goal.FillDescription(_texts.Get($"{goal.Id}.description"), _texts));
         var level = _entities.GetGeneralsGameEntities().StoryModeLevelModels.FirstOrDefault(level => level.Id == mission.LevelModelId);
         _rewardValue.Write($"+{level?.ProgressPoints}");
-        if (_progress.IsActComplectedRx.CurrentValue) TellEnd("ui.story.act.done", "ui.story.act.done.description");
-        else if (_progress.IsStoryTold) TellEnd("ui.story.told", "ui.story.told.description");
+        var (isActDone, isTold) = (_progress.IsActComplectedRx.CurrentValue, _progress.IsStoryTold);
+        _icon1.IsActive = _label1.IsActive = _durationValue.SceneObject.IsActive = !isActDone;
+        _icon2.IsActive = _label2.IsActive = _rewardValue.SceneObject.IsActive = !isActDone && !isTold;
+        if (isActDone) TellEnd("ui.story.act.done", "ui.story.act.done.description");
+        else if (isTold) TellEnd("ui.story.told", "ui.story.told.description");
     }
 }

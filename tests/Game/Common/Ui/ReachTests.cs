@@ -5,9 +5,11 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Adverts;
 using Brevane.Tarnwick.Chests;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
@@ -16,7 +18,7 @@ using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Tests.Ui;
 
-/// <summary>Whoever has no mouse can do all that the hub and its pages offer.</summary>
+/// <summary>Whoever has no mouse can do all that the hub, its pages and the windows of a run offer.</summary>
 public sealed class ReachTests : IDisposable
 {
     private const string Hub = "hub";
@@ -121,6 +123,17 @@ public sealed class ReachTests : IDisposable
         _game.Scene.Services.Resolve<IRestoreLevelPopupPresenter>().Show();
         _game.Run(seconds: .7);
         look("a question");
+        popups.Close(popups.GetLastPopup()!);
+
+        _game.Scene.Get<Button>("_startSmMissionButton").Click();
+        _game.Run(seconds: 2);
+        Tap((() => _game.Press(Key.Escape), () => _game.Release(Key.Escape)));
+        _game.Run(seconds: .7);
+        look("the pause");
+        Tap((() => _game.Press(Key.Escape), () => _game.Release(Key.Escape)));
+        _game.Scene.Services.Resolve<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+        _game.Run(seconds: 1);
+        look("the victory");
         Assert.Empty(_faults);
     }
 
