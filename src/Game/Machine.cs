@@ -37,6 +37,9 @@ public sealed record Machine
     /// <summary>The id of the reminder that has led the player here, if one has.</summary>
     public string? OpenedBy { get; init; }
 
+    /// <summary>Cleans up before a scene is shown, so that it need not be held up later.</summary>
+    public Action CleanMemory { get; init; } = static () => { };
+
     /// <summary>Closes the window.</summary>
     public Action Quit { get; init; } = static () => { };
 

@@ -21,6 +21,7 @@ internal sealed class LoadScreen : SceneComponent, ILoadScreen
     private const float FadeSeconds = .35f, CoverSeconds = .2f;
 
     [Inject] private readonly Tweens _tweens = null!;
+    [Inject] private readonly MemoryCleaner _memory = null!;
 
     private Element Screen => SceneObject.Get<Element>();
 
@@ -30,8 +31,7 @@ internal sealed class LoadScreen : SceneComponent, ILoadScreen
         _tweens.Kill(this);
         Screen.Blocks = value;
         if (value) (Screen.Alpha, SceneObject.IsActive) = (1, true);
-        else if (SceneObject.IsActive)
-            _tweens.Start(this, FadeSeconds, share => Screen.Alpha = 1 - share, Ease.In).OnEnd(() => SceneObject.IsActive = false);
+        else if (SceneObject.IsActive) Fade();
     }
 
     public void Cover(Action then, string? environment = null)
@@ -41,6 +41,12 @@ internal sealed class LoadScreen : SceneComponent, ILoadScreen
         Screen.Alpha = seen;
         if (seen == 1) then();
         else _tweens.Start(this, CoverSeconds, share => Screen.Alpha = seen + (1 - seen) * share).OnEnd(then);
+    }
+
+    private void Fade()
+    {
+        _memory.Clean();
+        _tweens.Start(this, FadeSeconds, share => Screen.Alpha = 1 - share, Ease.In).OnEnd(() => SceneObject.IsActive = false);
     }
 
     [PutInto(GameScenes.Start, GameScenes.Hub, GameScenes.Level)]
