@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using System.Globalization;
 using System.Runtime;
 using Brevane.Engine.Drawing;
@@ -19,10 +20,13 @@ internal sealed class FirstTime
     {
         Tell("title", () =>
         {
-            _game = new GameHost(scene: GameScenes.Start);
+            _game = new GameHost(scene: GameScenes.Start, machine: new() { CleanMemory = GC.Collect });
             Show();
         });
-        _game.ReadAhead();
+        var (clock, paused) = (Stopwatch.StartNew(), GC.GetTotalPauseDuration());
+        _game.GetReady().GetAwaiter().GetResult();   // as long as a player looks at the title
+        paused = GC.GetTotalPauseDuration() - paused;
+        Console.WriteLine($"ready after {clock.ElapsedMilliseconds} ms more on another thread, which held the title up for {paused.TotalMilliseconds:0} ms");
         Go(120);
         if (_game.Scene.Name != GameScenes.Level)
             Tell("title to the first level", () =>
@@ -32,21 +36,18 @@ internal sealed class FirstTime
                 _game.Release(Key.Space);
                 Go(1);
             });
-        var slow = new List<double>();
-        var frames = 0;
+        var hitches = new Hitches(_game);
         Tell("first run", () =>
         {
-            var start = ThreadClock.Milliseconds;
+            hitches.Begin();
             new Player(_game, () =>
             {
                 Show();
-                frames++;
-                if (ThreadClock.Milliseconds - start > 4) slow.Add(ThreadClock.Milliseconds - start);
-                start = ThreadClock.Milliseconds;
+                hitches.End();
+                hitches.Begin();
             }).PlayRun();
         });
-        slow.Sort();
-        Console.WriteLine($"{frames} frames, {slow.Count} above 4 ms: {string.Join(" ", slow.Select(ms => ms.ToString("0", CultureInfo.InvariantCulture)))}");
+        hitches.Tell();
         Go(90);
         Tell("hub to level: " + _game.Scene.Name, () =>
         {
