@@ -31,6 +31,8 @@ sealed class Book
         /// <summary>Least time in ms between two starts.</summary>
         public double Gap { get; set; } = 30;
         public bool Wide { get; set; }
+        /// <summary>Out of sight it grows hardly fainter, and is heard from its side.</summary>
+        public bool Carries { get; set; }
         public string[] Layers { get; set; } = [];
         public string Finish { get; set; } = "";
         /// <summary>A piece from the folder music, instead of or under the layers.</summary>

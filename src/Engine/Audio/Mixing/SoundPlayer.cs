@@ -12,6 +12,9 @@ public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISo
 
     private const float ClearlyLouder = 1.4f;
 
+    // Of what warns from out of sight.
+    private const float Carried = .7f, CarriedAside = .85f;
+
     private const string Everywhere = "";
 
     private readonly Dictionary<string, SoundEntry> _events = SoundEntry.ReadAll(Path.Combine(folder, "sounds.json"));
@@ -79,7 +82,7 @@ public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISo
 
     private void PlayOnce(string sound, SoundEntry entry, string[] files, Vector2? place)
     {
-        if (SidesOf(place) is not { Left: > 0 } sides) return;
+        if (SidesOf(place, entry.Carries) is not { Left: > 0 } sides) return;
         var (last, loudness) = (_last.GetValueOrDefault(sound, LastStart.None), MathF.Max(sides.Left, sides.Right));
         if (mixer.Time - last.Time < entry.Gap)
         {
@@ -118,12 +121,13 @@ public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISo
     }
 
     // Sounds from aside are a little louder on that side, and those out of sight fade.
-    private (float Left, float Right) SidesOf(Vector2? place)
+    private (float Left, float Right) SidesOf(Vector2? place, bool carries)
     {
         if (place is not { } there) return (1, 1);
         var way = there - _listener;
-        var loudness = Math.Clamp(1 - (way.Length() - Near) / (Far - Near), 0, 1);
-        var aside = Math.Clamp(way.X / Aside, -.5f, .5f);
+        var isCarried = carries && way.Length() > Near;
+        var loudness = Math.Clamp(1 - (way.Length() - Near) / (Far - Near), isCarried ? Carried : 0, 1);
+        var aside = isCarried ? Math.Clamp(way.X / Near, -CarriedAside, CarriedAside) : Math.Clamp(way.X / Aside, -.5f, .5f);
         return (loudness * MathF.Min(1, 1 - aside), loudness * MathF.Min(1, 1 + aside));
     }
 

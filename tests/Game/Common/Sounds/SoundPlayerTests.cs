@@ -160,6 +160,15 @@ public sealed class SoundPlayerTests
     }
 
     [Fact]
+    public void A_blow_that_comes_from_out_of_sight_is_heard_from_its_side()
+    {
+        _sounds.Play("BlowComes", new Vector2(-17, 3));
+        var heard = Hear(seconds: .5f);
+        Assert.True(heard.Where((_, i) => i % 2 == 0).Max() > 2 * heard.Where((_, i) => i % 2 == 1).Max());
+        Assert.True(heard.Max() > .05f);
+    }
+
+    [Fact]
     public void What_is_not_there_is_silent()
     {
         _sounds.Play("NoSuchSound");

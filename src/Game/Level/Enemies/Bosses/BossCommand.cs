@@ -16,6 +16,7 @@ internal static class BossCommand
         if (boss.Has<AttackTag>() || boss.Has<StartAttackTag>()) return;
         if (boss.Read<NearestTarget>() is { Value.IsNull: false } target) boss.LookAt(target.CurrentPosition);
         boss.Object<Animator>()?.SetTrigger(Trigger);
+        boss.Object<Enemy>()?.Flash(Warning);
     }
 
     public static bool IsRaisingArms(this Entity boss) => boss.Object<Animator>()?.State == "Command";
