@@ -84,7 +84,15 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
         if (_free.Any(cell => grid.GetNode((Vector2)cell) is not { IsWalkable: true })) yield return "a free cell that nobody can walk on";
         if (IsFight)
             foreach (var cell in _free.Where(cell => Sides.Count(side => !_free.Contains(cell + side)) > 2)) yield return $"dead end at {cell}";
+        if (type == RoomType.Battle && room.ExitGate is null)
+            foreach (var cell in _free.Where(cell => !IsWide(cell))) yield return $"a way of one cell at {cell}";
     }
+
+    /// <summary>Whoever runs from a pack needs two cells beside each other, or one enemy shuts the way.</summary>
+    private bool IsWide(Cell cell) => Enumerable.Range(0, 4).Any(corner => Enumerable.Range(0, 4).All(
+        other => _free.Contains(cell + new Cell(other % 2 - corner % 2, other / 2 - corner / 2)) || IsDoor(cell + new Cell(other % 2 - corner % 2, other / 2 - corner / 2))));
+
+    private bool IsDoor(Cell cell) => room.Exits.Any(exit => cell == exit.Position || cell == exit.Position + exit.ExitType.Along);
 
     /// <summary>A dash must clear them.</summary>
     private IEnumerable<string> PitFaults()
