@@ -38,8 +38,11 @@ int LevelScrolls(int level) => level % LevelsPerRank != 1 ? 0 : Rank(level) swit
 // ==== Enemies =======================================================================================================
 
 const int EnemyLevels = 14;                                  // an enemy met at strength step s has level s + 1
-const double EnemyHealth = 48, EnemyHealthGrowth = 1.21;     // a rat, and each further step
-const double EnemyDamage = 29, EnemyDamageGrowth = 1.13;
+const double EnemyHealth = 48, EnemyHealthGrowth = 1.22;     // a rat, and each further step
+const double EnemyDamage = 29;
+
+// A hero wears more and more from the second act on: until then he catches up, and so do they.
+double Bite(int level) => EnemyDamage * Math.Pow(1.28, Math.Min(level, 5) - 1) * Math.Pow(1.12, Math.Max(level, 5) - 5);
 
 // Only missions 1 to 3 meet enemies of level 1. Their share of the damage leads from young rats (17) over rats (21) and slimes (25) to level 2 (33).
 double FirstBite(string enemyClass, int level) => (enemyClass, level) switch { ("Usual", 1) => 0.72, ("Tank", 1) => 0.86, _ => 1 };
@@ -55,46 +58,46 @@ var enemies = Table("""
     cultist.mage.miniboss          MiniBoss      2     any    5      0.8    Fire    2.0   Single       FireAmmo           -     0     -
     golem.miniboss                 MiniBoss      0     any    8      1.2    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
     golem.red.miniboss             MiniBoss      4     any    8      0.8    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
-    rat                            Usual         0-1   any    1.0    1.0    -       3.0   Single       InvisibleAmmo      bite  1.4   -
-    alpha.rat                      Usual         2-3   garden 1.1    1.0    -       3.3   Single       InvisibleAmmo      bite  1.7   -
-    shaggy.rat                     Usual         2-3   castle 1.1    1.1    -       3.0   Single       InvisibleAmmo      bite  1.7   -
-    shaggy.rat.warrior             Usual         4-5   castle 1.2    1.1    -       3.0   Single       InvisibleAmmo      bite  1.7   -
+    rat                            Usual         0-1   any    1.0    1.0    -       4.0   Single       InvisibleAmmo      bite  1.4   -
+    alpha.rat                      Usual         2-6   garden 1.1    1.0    -       4.3   Single       InvisibleAmmo      bite  1.7   -
+    shaggy.rat                     Usual         2-4   castle 1.1    1.1    -       4.0   Single       InvisibleAmmo      bite  1.7   -
+    shaggy.rat.warrior             Usual         4-9   any    1.2    1.1    -       4.0   Single       InvisibleAmmo      bite  1.7   -
     rat.tutorial                   Tutorial      0     any    0.8    0.6    -       2.8   Single       InvisibleAmmo      bite  1.4   -
     shaggy.rat.tutorial            Tutorial      1     any    0.8    0.6    -       2.8   Single       InvisibleAmmo      bite  1.7   -
     shaggy.rat.warrior.tutorial    Tutorial      2     any    0.8    0.6    -       2.8   Single       InvisibleAmmo      bite  1.7   -
-    slime                          Tank          0-3   any    1.8    1.0    Acid    2.6   Single       InvisibleAmmo      bite  1.4   -
-    slime.red                      Tank          4-5   any    1.9    1.1    Acid    2.7   Single       InvisibleAmmo      bite  1.4   -
-    slime.boss.red                 SlimeRedBoss  0     any    34     1.4    Acid    3.1   Single       InvisibleAmmo      bite  1.7   -
-    slimesmall                     Charger       0-2   any    0.7    0.8    Acid    2.8   Single       InvisibleAmmo      leap  4     -
+    slime                          Tank          0-4   any    1.8    1.0    Acid    3.5   Single       InvisibleAmmo      bite  1.4   -
+    slime.red                      Tank          4-6   any    1.9    1.1    Acid    3.6   Single       InvisibleAmmo      bite  1.4   -
+    slime.boss.red                 SlimeRedBoss  0     any    17     1.4    Acid    3.1   Single       InvisibleAmmo      bite  1.7   -
+    slimesmall                     Charger       0-4   any    0.7    0.8    Acid    2.8   Single       InvisibleAmmo      leap  4     -
     slime.big                      SlimeBig      0     any    7      1.3    Acid    2.8   Single       InvisibleAmmo      leap  5     -
-    slime.small.red                Charger       3-4   castle 0.8    0.9    Acid    2.9   Single       InvisibleAmmo      leap  4     -
-    slime.big.red                  SlimeBigRed   0     any    8      1.4    Acid    2.9   Single       InvisibleAmmo      leap  5     -
-    dog                            Charger       3-5   garden 1.0    1.0    -       3.4   Single       InvisibleAmmo      -     0     -
-    cultist.assassin               Charger       6-7   garden 1.0    1.1    -       3.2   Single       InvisibleAmmo      -     0     -
-    cultist                        Caster        5-6   any    1.0    0.6    Fire    2.0   CastToTarget FireCastAmmo       -     0     -
-    cultist.healer                 Caster        4-7   garden 0.9    0.5    Fire    2.0   Single       HealerFireAmmo     -     0     -
-    cultist.mage                   Caster        0-4   any    0.8    0.9    Fire    2.0   Single       FireAmmo           shoot 8     1
-    cultist.high.mage              Caster        6-8   any    0.9    0.5    Fire    2.0   RandomAmount FireAmmo           shoot 8     2-3
-    cultist.elder.mage             Caster        8-10  any    0.9    0.4    Fire    2.1   RandomAmount FireAmmo           shoot 8     3-5
+    slime.small.red                Charger       3-6   castle 0.8    0.9    Acid    2.9   Single       InvisibleAmmo      leap  4     -
+    slime.big.red                  SlimeBigRed   0     any    8      1.2    Acid    2.9   Single       InvisibleAmmo      leap  5     -
+    dog                            Charger       3-9   garden 1.0    1.2    -       4.1   Single       InvisibleAmmo      -     0     -
+    cultist.assassin               Usual         7-13  any    1.0    1.1    -       3.2   Single       InvisibleAmmo      -     0     -
+    cultist                        Caster        5-9   any    1.0    0.6    Fire    2.0   CastToTarget FireCastAmmo       -     0     -
+    cultist.healer                 Caster        4-9   any    0.9    0.5    Fire    2.0   Single       HealerFireAmmo     -     0     -
+    cultist.mage                   Caster        0-5   any    0.8    0.9    Fire    2.0   Single       FireAmmo           shoot 8     1
+    cultist.high.mage              Caster        6-9   any    0.9    0.5    Fire    2.0   RandomAmount FireAmmo           shoot 8     2-3
+    cultist.elder.mage             Caster        8-11  any    0.9    0.4    Fire    2.1   RandomAmount FireAmmo           shoot 8     3-5
     cultist.avatar                 Caster        11-13 any    1.0    0.5    Fire    2.2   ConsecutiveN FireAmmo           shoot 9     3-5/220
     cultist.boss.avatar            AvatarBoss    0     any    22     0.4    Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
-    imp                            Charger       5-7   castle 0.9    1.1    Fire    4.0   Single       FireAmmo           dash  5     -
-    imp.black                      Charger       8-9   any    1.0    0.9    -       4.0   None         FireAmmo           dash  5     -
-    imp.black.boss                 BlackImpBoss  0     any    18     0.7    -       4.2   None         FireAmmo           dash  8     -
-    imp.up                         Ranger        0-6   any    0.8    0.9    Fire    3.0   Single       FireAmmo           shoot 7     1
+    imp                            Charger       5-9   castle 0.9    0.9    Fire    4.0   Single       FireAmmo           dash  5     -
+    imp.black                      Charger       8-11  any    1.0    0.75   -       4.0   None         FireAmmo           dash  5     -
+    imp.black.boss                 BlackImpBoss  0     any    18     0.6    -       4.2   None         FireAmmo           dash  8     -
+    imp.up                         Ranger        0-8   any    0.8    0.9    Fire    3.0   Single       FireAmmo           shoot 7     1
     imp.sublime                    Ranger        7-13  any    0.9    0.8    Fire    3.2   Single       FireAmmo           shoot 7     1
-    skeleton                       Usual         4-5   garden 1.1    1.1    -       2.8   Simple       SkeletonAoeAmmo    blade 1.8   -
-    skeleton.warrior               Usual         6-7   any    1.1    1.1    -       2.8   Simple       SkeletonAoeAmmo    blade 2.0   -
-    skeleton.ancient.warrior       Usual         8-9   any    1.2    1.1    -       2.8   Simple       SkeletonAoeAmmo    blade 2.0   -
-    skeleton.titan                 Usual         10-11 any    1.2    1.2    -       2.8   Simple       SkeletonAoeAmmo    blade 2.1   -
-    skeleton.god.bones             Usual         12-13 any    1.3    1.2    -       2.9   Simple       SkeletonAoeAmmo    blade 2.2   -
-    skeleton.stormtrooper          Tank          6-7   castle 1.8    1.2    -       2.8   Simple       SkeletonAoeAmmo    blade 2.0   -
+    skeleton                       Usual         4-6   garden 1.1    1.1    -       3.8   Simple       SkeletonAoeAmmo    blade 1.8   -
+    skeleton.warrior               Usual         6-8   any    1.1    1.1    -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
+    skeleton.ancient.warrior       Usual         8-10  any    1.2    1.1    -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
+    skeleton.titan                 Usual         10-12 any    1.2    1.2    -       3.8   Simple       SkeletonAoeAmmo    blade 2.1   -
+    skeleton.god.bones             Usual         12-13 any    1.3    1.2    -       3.9   Simple       SkeletonAoeAmmo    blade 2.2   -
+    skeleton.stormtrooper          Tank          6-13  any    1.8    1.2    -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
     golem                          Tank          6-9   any    2.2    1.0    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
     golem.red                      Tank          10-13 any    2.2    0.9    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
     golem.boss                     Boss          1     any    16     0.5    Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
     knight.boss                    Boss          0     any    20     0.5    -       4.2   Single       BossSimpleAttack   -     0     -
-    knight                         Charger       10-11 any    1.5    0.9    -       4.2   Single       FireAmmo           dash  6     -
-    knight.lord                    Charger       12-13 any    1.6    0.8    -       4.2   None         FireAmmo           dash  6     -
+    knight                         Charger       10-13 any    1.5    0.8    -       4.2   Single       FireAmmo           dash  6     -
+    knight.lord                    Charger       12-13 any    1.6    0.75   -       4.2   None         FireAmmo           dash  6     -
     """);
 
 // A shot sounds when it leaves; a blow when it lands.
@@ -139,47 +142,48 @@ int EnhanceTokens(int level) => level % 10 == 1 ? 1 + level / 10 : level == 8 ? 
 
 // ==== Campaign ======================================================================================================
 
-// A floor: its rooms (start and exit included, "-" without side rooms), then the waves of every fight.
-// An enemy group: count, class letter, strength 1-3. The boss floor: start, a room to rest, the boss.
+// A floor: its rooms (start and exit included, "-" without side rooms), then who fights there, strength 1-3 behind each letter.
+// U1+R1*8: fights of about eight enemies, all of them different; who stands last is met last, and by twos and threes.
+// 3U1/4U1,5U1: these waves in the first room, those in the second, and so on again. The boss floor: start, a room to rest, the boss.
 // Letters: X tutorial, U usual, T tank, H charger, C caster, R ranger, M mini-boss, S Z big slimes, B L I A bosses.
 Mission[] missions = [.. """
-    1 castle Easy    5- 2X1/3X1        | 5 3X1/2X1+1X2+1X3
-    1 castle Easy    6 3U1/4U1         | 6 4U1/5U1
-    1 castle Easy    6 2T1/3T1         | 7 4U1/3U1+1T1
-    1 castle Middle  6 4H1/5H1         | 7 3U1+2H1/3U1+2T1
-    1 castle Middle  6 4U1+1T1/4H1     | 6 5U1/2T1+2H1      | 3- 3U1/1S1
-    1 castle Middle  6 2R1/3R1         | 7 4U2/3U1+2R1
-    1 castle Middle  7 4U2+1R1/2T1+2R1 | 7 4H1+1R1/3U2+2T1
-    1 castle Hard    6 2C1/3C1         | 7 4U1+1C1/2T1+2C1
-    1 castle Hard    6 4U2+1C1/3H2+1R1 | 6 4U2+1T1/2T1+2R1  | 3- 4U1/1M1
-    1 castle Hard    6 4U3/4H1+1C1     | 6 3U2+2T1/4U2+1R1  | boss 1L2
-    2 garden Easy    6 4U1/5U1         | 6 5U1/4U1+1T1      | 5 4U1+1R1/5U1
-    2 garden Easy    6 3U2/4U2         | 7 4U2/4U2+1T1      | 5 5U1/4U2+1R1
-    2 garden Easy    6 4H1/5H1         | 6 3U1+2H1/4U2+1H1  | 6 5H1/4U2+1R1
-    2 garden Middle  6 2T1/3T1         | 7 4U1+1T1/3H1+2T1  | 3- 5U1/1Z1+2R1
-    2 garden Middle  6 3U1+1C1/4U1+1C1 | 6 4H1+1C1/5U1+1R1  | 6 4U1+2C1/2T1+3R1
-    2 garden Middle  6 5U1+1R1/4H1+1C1 | 6 4U1+1T1/5U1+1C1  | boss 1I2
-    2 garden Middle  6 3R1/4R1         | 6 4U2+2R1/4H1+1T1  | 6 5U1+1C1/4H2+1R1
-    2 garden Middle  7 4H1+2R1/5U2     | 7 3U2+1T1+1C1/5H1  | 3- 4U2/1M2
-    2 garden Hard    6 3H2/4H2         | 7 3U1+3H2/5U1+1C1  | 6 4U2+1C2/4H2+1T1
-    2 garden Hard    6 1T2/2T2         | 7 4U2+1T2/5H1+1R1  | 6 4U2+1C2/2T2+1R2
-    2 garden Hard    7 4U2+1C1/4H2+1R1 | 7 4U2+1T2/4U2+1C2  | 3- 5U2/1M1+2H1
-    2 garden Hard    7 4U2+1H2/4U1+1C1 | 6 1T2+3H1/4U2+1R2  | boss 1B3
-    3 castle Easy    7 4H1/5H1         | 7 4U1+2H1/5U1+1R1  | 6 4U1+1T1/4H1+2R1
-    3 castle Easy    7 2T1/4U1+1T1     | 7 5U1+1T1/4H1+1T1  | 3- 5U2/1M1+1C1
-    3 garden Easy    7 4U1+2R1/5H1+1C1 | 7 4U2+1T1/5U1+1C1  | 6 4H1+2R1/2T1+3H1
-    3 castle Middle  7 5U1+1C1/4H1+2R1 | 7 4U1+1T1/4H1+1C1  | 3- 5U1/1M1
-    3 castle Middle  7 3H2/5H1         | 7 4U1+2H1/5U1+1C1  | 6 2T1+3H1/5U1+2R1
-    3 garden Middle  7 5U1+1C2/4H1+2R1 | 7 2T1+3U1/5H1+1C1  | 6 5U2+1T1/4H1+2C1
-    3 castle Middle  7 5U1+1T2/5H1+1C1 | 7 4U2+1C1/4H1+2R1  | boss 1A1
-    3 castle Middle  7 4U2+1C2/5U1+1T2 | 7 3H2+2R2/5U2+1C1  | 6 4H2+2R1/2T2+2C1
-    3 castle Hard    7 5U1+1T1/4H1+1C1 | 7 5H1+1R1/4U1+2T1  | 3- 5U1/1M2+2R1
-    3 garden Hard    7 4U1+2H1/4U1+1C2 | 7 4H1+1T1/4U2+2R1  | 6 4U2+1C1/2T1+2H1
-    3 castle Hard    7 2H3/4U1+1H3     | 7 4U2+1H2/2T2+1C1  | 6 5U1+1C2/3H2+1R2
-    3 castle Hard    7 4U2+1T2/3H2+1C1 | 7 1T2+3H1/5U2+1C1  | 6 3H2+1C2/4U2+2R1
-    3 castle Hard    7 4U2+1C1/3H1+1T1 | 7 4U2+1H2/2T1+1C1  | boss 1B3
-    4 castle Easy    7 4U1+1C1/4H1+1R1 | 7 4U2+1T1/4H1+1C1  | 6 4U2+1C1/3H2+1T2  | 3- 5U2/1M2+1C1
-    4 garden Middle  6 3U1+1C1/3H1     | 6 4U1+1T1/2H1+1R1  | 5 3U3/1H3+1C2      | boss 1B3
+    1 castle Easy    5- 2X1/3X1,4X1,2X1/3X1      | 5 3X1/2X1+1X2+1X3,5X1,2X1/2X1/2X2
+    1 castle Easy    6 U1*6                      | 6 U1*7
+    1 castle Easy    6 U1+T1*6                   | 7 U1+T1*7
+    1 castle Middle  6 U1+H1*7                   | 7 H1+U1+T1*7
+    1 castle Middle  6 U1+H1+T1*7                | 6 H1+T1+U1*7         | 3- 3U1/1S1
+    1 castle Middle  6 U1+R1*7                   | 7 U2+R1+H1*7
+    1 castle Middle  7 U2+T1+R1*7                | 7 H1+U2+R1*8
+    1 castle Hard    6 U1+C1*7                   | 7 U1+T1+C1*8
+    1 castle Hard    6 U2+H1+C1*8                | 6 U2+T1+R1*8         | 3- 4U1/1M1
+    1 castle Hard    6 U3+H1+C1*8                | 6 U2+T1+R1*8         | boss 1L2+4H1
+    2 garden Easy    6 U1+T1*8                   | 6 U1+R1+T1*8         | 5 U1+T1+R1*8
+    2 garden Easy    6 U2+R1*8                   | 7 U2+T1+R1*8         | 5 U2+U1+C1*8
+    2 garden Easy    6 U1+H1*8                   | 6 U2+H1+R1*8         | 6 H1+U2+R1*8
+    2 garden Middle  6 U1+T1*8                   | 7 U1+H1+T1*8         | 3- 5U1/1Z1+2R1
+    2 garden Middle  6 U1+C1*8                   | 6 H1+U1+C1*8         | 6 U1+T1+R1*8
+    2 garden Middle  6 U1+H1+R1*8                | 6 U1+T1+C1*8         | boss 1I2
+    2 garden Middle  6 U1+R1*8                   | 6 U2+T1+R1*8         | 6 U1+H2+C1*8
+    2 garden Middle  7 H1+U2+R1*8                | 7 U2+T1+C1*8         | 3- 4U2/1M2
+    2 garden Hard    6 U1+H2*8                   | 7 U1+H2+C1*8         | 6 U2+H2+T1*8
+    2 garden Hard    6 U1+T2*8                   | 7 U2+H1+T2*8         | 6 U2+T2+C2*8
+    2 garden Hard    7 U2+H2+C1*8                | 7 U2+T2+C2*8         | 3- 5U2/1M1+2H1
+    2 garden Hard    7 U2+H2+C1*8                | 6 H1+T2+U2*8         | boss 1B3
+    3 castle Easy    7 U1+H1*8                   | 7 U1+H1+C1*8         | 6 U1+T1+R1*8
+    3 castle Easy    7 U1+T1*8                   | 7 U1+H1+T1*8         | 3- 5U2/1M1+1C1
+    3 garden Easy    7 U1+H1+R1*8                | 7 U2+T1+C1*8         | 6 H1+T1+R1*8
+    3 castle Middle  7 U1+H1+C1*8                | 7 U1+T1+H1*8         | 3- 5U1/1M1
+    3 castle Middle  7 U1+H2*8                   | 7 U1+H2+C1*8         | 6 H1+T1+R1*8
+    3 garden Middle  7 U1+R1+C2*8                | 7 H1+T1+C1*8         | 6 U2+H1+T1*8
+    3 castle Middle  7 U1+H1+T2*8                | 7 U2+R1+C1*8         | boss 1A1+2R1
+    3 castle Middle  7 U2+T2+C2*8                | 7 U2+H2+R2*8         | 6 H2+T2+C1*8
+    3 castle Hard    7 U1+H1+T1*8                | 7 H1+U1+R1*8         | 3- 5U1/1M2+2R1
+    3 garden Hard    7 U1+H1+C2*8                | 7 U2+H1+T1*8         | 6 U2+T1+C1*8
+    3 castle Hard    7 U1+H2*8                   | 7 U2+H2+T2*8         | 6 U1+H2+C2*8
+    3 castle Hard    7 U2+T2+C1*8                | 7 U2+H1+T1*8         | 6 U2+H2+C2*8
+    3 castle Hard    7 U2+H1+C1*8                | 7 U2+H2+T1*8         | boss 1B3
+    4 castle Easy    7 U1+H1+C1*8                | 7 U2+H1+T1*8         | 6 U2+H2+C1*8  | 3- 5U2/1M2+1C1
+    4 garden Middle  6 U1+H1+C1*8                | 6 U1+T1+R1*8         | 5 U3+H3+C2*8  | boss 1B3
     """.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select((line, i) => Mission.Parse(i + 1, line))];
 
 // Assignments, the runs beside the campaign, each in both environments. An offer never shows one icon twice.
@@ -193,9 +197,9 @@ Mission[] missions = [.. """
 ];
 var assignmentSegments = new Dictionary<string, (string Duration, string Floors)>
 {
-    ["short"] = ("Short", "5 3U1/3U2+1T1 | 5 3H1/3U2+1R1"),
-    ["middle"] = ("Middle", "5 4U1/3U2+1T1 | 6 3H1+1R1/3U2+1C1 | 5 3U2+1T1/3H2+1R1"),
-    ["long"] = ("Long", "6 4U1/3U2+1T1 | 6 3H1+1R1/3U2+1C1 | 6 3U2+1T1/3H2+1R1 | 5 3U2+1C2/2T2+2H1"),
+    ["short"] = ("Short", "5 U1+T1*7 | 5 U2+H1+R1*7"),
+    ["middle"] = ("Middle", "5 U1+T1*7 | 6 U2+H1+C1*7 | 5 U2+H2+R1*7"),
+    ["long"] = ("Long", "6 U1+T1*7 | 6 U2+H1+C1*7 | 6 U2+H2+R1*7 | 5 U2+T2+C2*7"),
     ["hunt"] = ("Middle", "4 3U1/1M1 | 4 3H1/1M2")
 };
 
@@ -266,7 +270,7 @@ foreach (var e in enemies)
     for (var level = 1; level <= EnemyLevels; level++)
     {
         var health = EnemyHealth * Math.Pow(EnemyHealthGrowth, level - 1) * Number(e["health"]);
-        var damage = EnemyDamage * Math.Pow(EnemyDamageGrowth, level - 1) * Number(e["damage"]) * FirstBite(e["class"], level);
+        var damage = Bite(level) * Number(e["damage"]) * FirstBite(e["class"], level);
         var row = new JsonObject { ["Id"] = "enemy." + e["id"], ["Prefab"] = Template(e["id"]), ["Lvl"] = level, ["Rank"] = Rank(level) };
         Add(row, "Power", Math.Round(Math.Sqrt(health * damage)));
         Add(row, "BaseDamage", e["element"] == "-" ? damage : damage / 2);
@@ -292,7 +296,7 @@ foreach (var hero in heroes)
         Add(row, "CritChance", 0.05 + 0.02 * (rank - 1));
         Add(row, "CritMultiplier", 1.5 + 0.1 * (rank - 1));
         Add(row, "Health", Math.Round(health * hero.Health));
-        Add(row, "HealthRecovery", health * hero.Health * 0.04);
+        Add(row, "HealthRecovery", health * hero.Health * 0.02);
         Add(row, "FireResist", hero.Fire > 0 ? 0.1 + 0.05 * (rank - 1) : 0.04 * (rank - 1));
         Add(row, "AcidResist", 0.04 * (rank - 1));
         Add(row, "JumpReCharge", 3);
@@ -338,8 +342,7 @@ JsonObject Segment(string id, string duration, string place, string rooms, strin
         ["Floors"] = List(Floor.Parse(floors).Select((floor, i) =>
         {
             var name = $"{id}.{i + 1}";
-            var groups = floor.Waves.SelectMany(w => w).ToList();
-            var kinds = List(groups.SelectMany(g => Kinds(g.Class, g.Strength, mission)).Select(k => "enemy." + k.Id).Distinct().Select(k => (JsonNode)k));
+            var kinds = List(floor.Groups.SelectMany(g => Kinds(g.Class, g.Strength, mission)).Select(k => "enemy." + k.Id).Distinct().Select(k => (JsonNode)k));
             return new JsonObject
             {
                 ["$type"] = Class("Levels.Spawn.FloorModel"), ["Id"] = name, ["GeneralRoomsQuantity"] = floor.Rooms, ["IsRandomMiddleRoomOrder"] = name != "segment.01.1",
@@ -348,15 +351,15 @@ JsonObject Segment(string id, string duration, string place, string rooms, strin
                 ["MiddleParties"] = List([new JsonObject
                 {
                     ["$type"] = Class("Levels.Rooms.PartyPool"), ["Id"] = name + ".parties",
-                    ["PartyModels"] = List([new JsonObject
+                    ["PartyModels"] = List(floor.Parties.Select((party, p) => new JsonObject
                     {
-                        ["$type"] = Class("Levels.Rooms.PartyModel"), ["Id"] = name + ".party",
-                        ["WavesParameters"] = List(floor.Waves.Select((wave, w) => new JsonObject
+                        ["$type"] = Class("Levels.Rooms.PartyModel"), ["Id"] = $"{name}.party.{p + 1}",
+                        ["WavesParameters"] = List(party.Select((wave, w) => new JsonObject
                         {
-                            ["$type"] = Class("Levels.Rooms.WaveModel"), ["Id"] = $"{name}.wave.{w + 1}",
+                            ["$type"] = Class("Levels.Rooms.WaveModel"), ["Id"] = $"{name}.party.{p + 1}.wave.{w + 1}",
                             ["Configs"] = List(wave.Select(g => new JsonObject { ["$type"] = Class("Levels.Rooms.WaveConfig"), ["Class"] = g.Class, ["Quantity"] = g.Count, ["Strength"] = g.StrengthName }))
                         }))
-                    }])
+                    }))
                 }]),
                 ["EndRooms"] = Pool(floor.IsBoss ? HallOf(kinds[0]!.ToString(), place) : "exit"),
                 ["AdditionalRooms"] = floor.HasSideRooms ? Pool("side") : null,
@@ -563,29 +566,45 @@ JsonObject Ranks(double? none, double common, double rare, double epic, double l
     return ranks;
 }
 IEnumerable<(int Rank, int Level)> ItemLevels() => from rank in Enumerable.Range(1, rankPower.Length) from level in Enumerable.Range(1, rank * LevelsPerRank) select (rank, level);
-double RatPower(Mission mission) => Math.Sqrt(EnemyHealth * EnemyDamage * Math.Pow(EnemyHealthGrowth * EnemyDamageGrowth, 3 * (mission.Act - 1) + mission.Difficulty + 0.5));
+int StepOf(Mission mission) => 3 * (mission.Act - 1) + mission.Difficulty;
+double RatPower(Mission mission) => Math.Sqrt(EnemyHealth * Math.Pow(EnemyHealthGrowth, StepOf(mission)) * Bite(StepOf(mission) + 1));
 
 var texts = tables.ToDictionary(table => Path.Combine(json, table.Key + ".json"), table => Pretty(table.Value()));
+Dictionary<string, JsonArray> read = [];
+JsonArray All(string table) => read.TryGetValue(table, out var rows) ? rows
+    : read[table] = JsonNode.Parse(Path.Combine(json, table + ".json") is var file && texts.TryGetValue(file, out var text) ? text : File.ReadAllText(file))!.AsArray();
+
+// What a sensible player has when he comes to a mission: tests/Play measures with it, and ./play --game 19 begins with it.
+const int Players = 600;
+const double GiftCrystals = 60, GiftExperience = 75; // of the calendar and the daily tasks, for each run from the second day on
+var random = new Random(1);
+var purses = missions.Select(_ => new Purse()).ToArray();
+for (var i = 0; i < Players; i++) PlayCampaign(new Player(), (mission, player) => purses[mission.Index - 1].Add(player));
+string[] usual = ["crossbowman.weapon", "crossbowman.blade", "helmet.guard", "armor.mail", "amulet.heart"];
+texts[Path.Combine(json, "Campaign.json")] = Pretty(List(missions.Zip(purses, (mission, purse) => new JsonObject
+{
+    ["MissionIndex"] = mission.Index, ["HeroLevel"] = purse.HeroLevel,
+    ["Worn"] = List(usual.Select((id, place) => (Id: id, Item: purse.Item(place))).Where(worn => worn.Item.Rank > 0)
+        .Select(worn => new JsonObject { ["Id"] = "id.equipment." + worn.Id, ["Rank"] = worn.Item.Rank, ["Lvl"] = worn.Item.Level }))
+})));
+
 if (!args.Contains("check"))
 {
     Directory.CreateDirectory(json);
     foreach (var (file, text) in texts) File.WriteAllText(file, text);
-    Console.WriteLine($"{tables.Count} tables written");
+    Console.WriteLine($"{texts.Count} tables written");
 }
 IEnumerable<string> EditedByHand() => texts.Where(table => File.ReadAllText(table.Key) != table.Value).Select(table => Path.GetFileName(table.Key));
 
 // ==== The proof =====================================================================================================
 
-Dictionary<string, JsonArray> read = [];
-JsonArray All(string file) => read.TryGetValue(file, out var rows) ? rows : read[file] = JsonNode.Parse(File.ReadAllText(Path.Combine(json, file + ".json")))!.AsArray();
-
 // Whether the tables fit together, tools/Content proves. These are the rules of the numbers themselves.
 (string Rule, Func<IEnumerable<string>> Faults)[] rules =
 [
     ("written by this program, which would undo what was edited by hand", EditedByHand),
-    ("no enemy above the last level", () => missions.SelectMany(m => m.Floors.SelectMany(f => f.Waves).SelectMany(w => w).SelectMany(g => Kinds(g.Class, g.Strength, m)).Where(k => k.Level > EnemyLevels).Select(k => $"mission {m.Index}: {k}"))),
+    ("no enemy above the last level", () => missions.SelectMany(m => m.Floors.SelectMany(f => f.Groups).SelectMany(g => Kinds(g.Class, g.Strength, m)).Where(k => k.Level > EnemyLevels).Select(k => $"mission {m.Index}: {k}"))),
     ("every kind is met in the campaign", () => enemies.Select(e => e["id"])
-        .Except(missions.SelectMany(m => m.Floors.SelectMany(f => f.Waves).SelectMany(w => w).SelectMany(g => Kinds(g.Class, g.Strength, m))).Select(k => k.Id))),
+        .Except(missions.SelectMany(m => m.Floors.SelectMany(f => f.Groups).SelectMany(g => Kinds(g.Class, g.Strength, m))).Select(k => k.Id))),
     ("missions count up, acts follow each other", () => missions.Zip(missions.Skip(1)).Where(p => p.Second.Act - p.First.Act is < 0 or > 1 || p.First.Act != p.Second.Act && !p.First.HasBoss).Select(p => $"mission {p.First.Index}")),
     ("rewards of an act lie within it, at a point that is reached", () => All("ProgressRewards")
         .Where(r => !missions.Any(m => ProgressPoint(m.Index) == (int)r!["ProgressRequired"]!)).Select(r => $"{r!["Id"]}")),
@@ -604,95 +623,27 @@ foreach (var (rule, find) in rules)
     if (found.Count > 0) Console.WriteLine($"NOT {rule}: {string.Join(", ", found.Take(12))}{(found.Count > 12 ? $" and {found.Count - 12} more" : "")}");
 }
 Console.WriteLine($"{rules.Length} rules, {faults} faults");
-if (faults > 0 || args.Contains("check")) return faults > 0 ? 1 : 0;
+if (args.Contains("purse"))
+    foreach (var (m, purse) in missions.Zip(purses))
+        Console.WriteLine($"{m.Index,2}: level {purse.HeroLevel}, {string.Join(" ", Enumerable.Range(0, 5).Select(purse.Item))}, {purse.Left}");
+return faults > 0 ? 1 : 0;
 
-// ==== The campaign in a model =======================================================================================
-// Players of three skills play one mission after the other, repeat what they lose and spend what they earn.
+// ==== What the campaign pays ========================================================================================
 
-const int Players = 600;
-double[] aim = [0.68, 0.62, 0.55];   // share of the time in a fight in which shots strike home: careful, middling, careless players
-double[] hurt = [0.12, 0.18, 0.25];  // share of the enemies' attacks that strike the hero
-const double GiftCrystals = 25, GiftExperience = 45; // of the calendar and the daily tasks, for each run from the second day on
-
-var random = new Random(1);
-var stats = enemyRows.ToDictionary(r => r.Key, r => (Health: (double)r.Value["Health"]!, Damage: r.Value.Where(c => c.Key.EndsWith("Damage")).Sum(c => (double)c.Value!)));
-// Seconds from attack to attack, as "dotnet run --project tests/Bench -- duels" measures them.
-var brains = enemies.ToDictionary(e => e["id"], e => (Pause: e["class"].EndsWith("Boss") && e["class"] != "MiniBoss" ? 2 : e["brain"] switch { "bite" => 2.6, "blade" => 2.7, "leap" => 2.6, "dash" => 2.8, "shoot" => 2.9, _ => 2.6 }, Shots: Range(e["shots"].Split('/')[0]).Average()));
-var tally = missions.Select(_ => new Tally()).ToArray();
-for (var i = 0; i < Players; i++)
+void PlayCampaign(Player player, Action<Mission, Player> arrive)
 {
-    var player = new Player { Skill = i % 3 };
-    foreach (var mission in missions.SkipLast(1))
-        for (var attempt = 1; ; attempt++)
+    foreach (var mission in missions)
+        for (var isFirst = true; ; isFirst = false)
         {
             Spend(player);
-            var (health, damage, special, recovery) = Strength(player);
-            var (gold, crystals) = (player.Gold, player.Crystals);
-            var (won, seconds, share) = Run(player, mission, health, damage, special, recovery);
+            if (isFirst) arrive(mission, player);
+            var won = random.NextDouble() < (mission.Index <= 5 ? 0.97 : mission.Index <= 18 ? 0.87 : 0.75); // as BALANCE.md wants it
+            var share = won ? 1 : random.NextDouble();
+            foreach (var floor in mission.Floors)
+                player.Gold += share * ChestGold(mission.Index) * (1 + (floor.HasSideRooms ? floor.Fights / 2.0 : 0)); // beside the exit, and half of those beside the way
             Earn(player, mission, won, share);
-            var t = tally[mission.Index - 1];
-            t.Runs++;
-            t.Seconds += seconds;
-            if (attempt == 1)
-            {
-                (t.Level, t.Power, t.Health, t.Gold, t.Crystals) = (t.Level + player.Level, t.Power + Math.Sqrt(health * damage), t.Health + health, t.Gold + gold, t.Crystals + crystals);
-                t.Items += player.Items.Average(item => item.Rank == 0 ? 0 : rankPower[item.Rank - 1] * (1 + LevelPower * (item.Level - 1)));
-                if (!won) t.Lost[player.Skill]++;
-            }
             if (won) break;
         }
-}
-Console.WriteLine("\n| Mission | Act | Hero level | Hero power | Rat power | Equipment | Gold | Crystals | Minutes | First tries lost | Runs |\n|---|---|---|---|---|---|---|---|---|---|---|");
-foreach (var (m, t) in missions.Zip(tally).SkipLast(1))
-    Console.WriteLine($"| {m.Index}{(m.HasBoss ? " boss" : "")} | {m.Act} | {t.Level / Players:0.0} | {t.Power / Players:0} | {RatPower(m):0} | {t.Items / Players:0.0} | {t.Gold / Players:0} | {t.Crystals / Players:0} | {t.Seconds / t.Runs / 60:0.0} | {string.Join(" / ", t.Lost.Select(l => $"{300.0 * l / Players:0}"))} % | {(double)t.Runs / Players:0.0} |");
-Console.WriteLine($"\n{tally.Sum(t => t.Seconds) / Players / 3600:0.0} hours");
-return 0;
-
-(double Health, double Damage, double Special, double Recovery) Strength(Player player)
-{
-    var rows = player.Items.Where(item => item.Rank > 0).Select(item => itemRows[(item.Id, item.Rank, item.Level)]).Prepend(heroRows[(heroes[0].Id, player.Level)]).ToArray();
-    double Sum(params string[] stats) => (from row in rows from stat in stats select (double?)row[stat] ?? 0).Sum();
-    var crit = 1 + Sum("CritChance") * (Sum("CritMultiplier") - 1);
-    return (Sum("Health"), crit * Sum("BaseDamage", "FireDamage", "ElectricityDamage"), crit * Sum("SpecialDamage"), Sum("HealthRecovery"));
-}
-
-(bool Won, double Seconds, double Share) Run(Player player, Mission mission, double health, double damage, double special, double recovery)
-{
-    double left = health, seconds = 0, fights = 0, all = mission.Floors.Sum(f => f.Fights);
-    foreach (var floor in mission.Floors)
-    {
-        var potions = 0;
-        seconds += 15;
-        player.Gold += ChestGold(mission.Index); // beside the exit
-        for (var fight = 0; fight < floor.Fights; fight++, fights++)
-        {
-            seconds += 15;
-            if (floor.HasSideRooms && random.NextDouble() < 0.5) { player.Gold += ChestGold(mission.Index); seconds += 10; }
-            else if (floor.HasSideRooms && potions == 0 && random.NextDouble() < 0.5 && player.Gold >= 20) { player.Gold -= 20; potions = 3; seconds += 12; }
-            foreach (var wave in floor.Waves)
-            {
-                var pack = wave.SelectMany(g => { var kinds = Kinds(g.Class, g.Strength, mission); var kind = kinds[random.Next(kinds.Count)]; return Enumerable.Repeat(kind, g.Count); }).ToList();
-                seconds += 4;
-                while (pack.Count > 0)
-                {
-                    var time = 0.4 + stats[pack[0]].Health / (aim[player.Skill] * (1.5 * damage + special * 2 / 3.0 * (pack.Count > 2 ? 1.3 : 1))); // two power arrows in three seconds
-                    seconds += time;
-                    foreach (var enemy in pack)
-                    {
-                        var (pause, shots) = brains[enemy.Id];
-                        for (var hits = time / pause * hurt[player.Skill] * (1 + (shots - 1) / 2); hits > 0; hits--)
-                            if (random.NextDouble() < hits) left -= stats[enemy].Damage;
-                    }
-                    if (left < 0.35 * health && potions > 0) { left = Math.Min(health, left + 0.5 * health); potions--; }
-                    if (left <= 0) return (false, seconds, fights / all);
-                    if (random.NextDouble() < 0.27) left = Math.Min(health, left + 0.1 * health);
-                    pack.RemoveAt(0);
-                }
-            }
-            left = Math.Min(health, left + recovery);
-        }
-    }
-    return (true, seconds, 1);
 }
 
 void Earn(Player player, Mission mission, bool won, double share)
@@ -844,18 +795,31 @@ static string Pretty(JsonNode root)
 
 sealed class Player
 {
-    public int Level = 1, Skill;
+    public int Level = 1;
     public double Gold, Crystals, Scrolls, HeroScrolls;
     public readonly double[] Experience = new double[6], Tokens = new double[6];
     public readonly int[] Opened = new int[4];
     public readonly (string Id, int Rank, int Level)[] Items = new (string, int, int)[5];
 }
 
-sealed class Tally
+/// What players have when they come to a mission for the first time.
+sealed class Purse
 {
-    public double Level, Power, Health, Items, Gold, Crystals, Seconds;
-    public int Runs;
-    public readonly int[] Lost = new int[3];
+    readonly List<(int Level, double Gold, double Crystals, (string Id, int Rank, int Level)[] Items)> _players = [];
+
+    public void Add(Player player) => _players.Add((player.Level, player.Gold, player.Crystals, [.. player.Items]));
+
+    public int HeroLevel => Middle(_players.Select(player => player.Level));
+
+    public (int Rank, int Level) Item(int place)
+    {
+        var rank = Middle(_players.Select(player => player.Items[place].Rank));
+        return (rank, Middle(_players.Select(player => player.Items[place]).Where(item => item.Rank == rank).Select(item => item.Level)));
+    }
+
+    public string Left => $"{_players.Average(player => player.Gold):0} gold, {_players.Average(player => player.Crystals):0} crystals left";
+
+    static int Middle(IEnumerable<int> values) => values.Order().ToArray() is var sorted ? sorted[sorted.Length / 2] : 0;
 }
 
 record Hero(string Id, string Template, double Health, double Base, double Fire, double Special, double Speed, double Range);
@@ -865,7 +829,7 @@ record Group(int Count, string Class, int Strength)
     public string StrengthName => Strength switch { 1 => "Weak", 2 => "Average", _ => "Strong" };
 }
 
-record Floor(int Rooms, bool HasSideRooms, bool IsBoss, Group[][] Waves)
+record Floor(int Rooms, bool HasSideRooms, bool IsBoss, Group[][][] Parties)
 {
     static readonly Dictionary<char, string> Classes = new()
     {
@@ -873,14 +837,26 @@ record Floor(int Rooms, bool HasSideRooms, bool IsBoss, Group[][] Waves)
         ['L'] = "SlimeRedBoss", ['S'] = "SlimeBig", ['Z'] = "SlimeBigRed", ['I'] = "BlackImpBoss", ['A'] = "AvatarBoss"
     };
 
+    // The fights of a floor, in tenths of its size, for its first, second and third kind: a vanguard, a crowd, those in front of others, a trickle, all together.
+    static readonly string[] Shapes = ["a4/a4+b2", "a6+b4", "b3/a3+c3", "a3/b3/a2+c3", "a3+c2/b3+a3"];
+
     public int Fights => IsBoss ? 1 : Rooms - 2;
+
+    public IEnumerable<Group> Groups => Parties.SelectMany(party => party).SelectMany(wave => wave);
 
     public static Floor[] Parse(string text) => [.. text.Split('|').Select(floor =>
     {
         var parts = floor.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var waves = parts[1].Split('/').Select(w => w.Split('+').Select(g => new Group(g[0] - '0', Classes[g[1]], g[2] - '0')).ToArray()).ToArray();
-        return parts[0] == "boss" ? new Floor(3, true, true, waves) : new Floor(int.Parse(parts[0].TrimEnd('-')), !parts[0].EndsWith('-'), false, waves);
+        var (isBoss, rooms) = (parts[0] == "boss", parts[0] == "boss" ? 3 : int.Parse(parts[0].TrimEnd('-')));
+        var parties = parts[1].Split('*') is [var kinds, var size] ? Shapes.Take(rooms - 2).Select(shape => Compose(shape, kinds.Split('+'), int.Parse(size))) : parts[1].Split(',').Select(Waves);
+        return new Floor(rooms, !isBoss && !parts[0].EndsWith('-'), isBoss, [.. parties]);
     })];
+
+    static Group[][] Waves(string party) => [.. party.Split('/').Select(w => w.Split('+').Select(g => new Group(g[0] - '0', Classes[g[1]], g[2] - '0')).ToArray())];
+
+    static Group[][] Compose(string shape, string[] kinds, int size) => [.. shape.Split('/').Select(wave => wave.Split('+')
+        .Select(part => (Kind: kinds[Math.Min(part[0] - 'a', kinds.Length - 1)], Share: (part[1] - '0') / 10.0))
+        .Select(part => new Group(Math.Max(1, (int)Math.Round(size * part.Share / (part.Kind[0] == 'T' ? 1.6 : 1))), Classes[part.Kind[0]], part.Kind[1] - '0')).ToArray())];
 }
 
 record Mission(int Index, int Act, string Place, int Difficulty, string Text)

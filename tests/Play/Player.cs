@@ -4,6 +4,7 @@ using Brevane.Engine.Ecs;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
@@ -20,11 +21,14 @@ using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Play;
 
-/// <summary>Plays with keys and mouse, and knows no more than a careful player sees.</summary>
+/// <summary>Plays with keys and mouse, and knows no more than a player sees.</summary>
 /// <param name="afterStep">Called after each step of the game.</param>
-internal sealed class Player(GameHost game, Action? afterStep = null)
+/// <param name="manner">Careful, if nothing else is said.</param>
+internal sealed class Player(GameHost game, Action? afterStep = null, Manner? manner = null)
 {
-    private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25, ArmLength = 1.6f;
+    private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25, ArmLength = 1.6f, ShotRange = 6, CircleReach = 2.2f;
+
+    private const double PowerPause = 4;
 
     private static readonly Vector2 Middle = new(640, 300);
 
@@ -40,7 +44,14 @@ internal sealed class Player(GameHost game, Action? afterStep = null)
     private static readonly Vector2[] Ways =
         [default, .. Enumerable.Range(0, 8).Select(way => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(way * MathF.PI / 4)))];
 
+    private readonly Manner _manner = manner ?? Manner.Careful;
+    private readonly Queue<(double Time, Vector2 Way)> _intended = new();
+    private readonly Dictionary<Entity, bool> _noticed = [];
+    private readonly Random _attention = new(1);
+
     private Query? _shots, _announced;
+    private CastCircle[] _circles = [];
+    private double _nextDash, _nextPower;
 
     private (int Rooms, int Floor, float Health) _progress;
     private double _lastProgress, _placeSince;
@@ -183,6 +194,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null)
         if (_mapOf != floor.Rooms)
         {
             (_map, _mapOf, Floors) = (new(game.Scene), floor.Rooms, Floors + 1);
+            _noticed.Clear();
             _shots = Query.All<Ammo, EnemyTargetTag, Position, MoveDirection>().In(Get<EntityManager>());
             _announced = Query.All<EnemyTag, AttackPrepareGlobalStateTag, DashAttackParameters, CharacterScaledDirection, Position>().In(Get<EntityManager>());
         }
@@ -231,10 +243,39 @@ internal sealed class Player(GameHost game, Action? afterStep = null)
     {
         if (Get<HintBoard>().Shown.Value is { Place: "AttackJoystick" }) Aim();
         game.Press(MouseButton.Left);
+        _circles = [.. Get<ILevelContainer>().AmmoObjectsContainer.FindAllBelow<CastCircle>()];
         var nearest = enemies.MinBy(enemy => Vector2.Distance(enemy.Position, place))!.Position;
         if (Vector2.Distance(nearest, place) > Far && _map!.NextStep(place, nearest) is { } step) Steer(step - place);
-        else Steer(Ways.MinBy(way => Threat(place, way, enemies)));
-        if (Fire(place) > 2 || enemies.Any(enemy => Vector2.Distance(enemy.Position, place) < Danger)) Tap(Key.Space);
+        else
+        {
+            if (enemies.Length > _manner.Sees) enemies = [.. enemies.OrderBy(enemy => Vector2.Distance(enemy.Position, place)).Take(_manner.Sees)];
+            Intend(Ways.MinBy(way => Threat(place, way, enemies)));
+        }
+        if (Now > _nextDash && (Fire(place) > 2 || enemies.Any(enemy => Vector2.Distance(enemy.Position, place) < Danger)))
+        {
+            _nextDash = Now + _manner.DashPause;
+            Tap(Key.Space);
+        }
+        if (!_manner.UsesPower || Now < _nextPower || Vector2.Distance(nearest, place) > ShotRange) return;
+        _nextPower = Now + PowerPause;
+        Tap(Key.K);
+    }
+
+    /// <summary>Does now what he wanted a moment ago.</summary>
+    private void Intend(Vector2 way)
+    {
+        _intended.Enqueue((Now + _manner.Delay, way));
+        while (_intended.TryPeek(out var next) && next.Time <= Now)
+        {
+            Steer(next.Way);
+            _intended.Dequeue();
+        }
+    }
+
+    private bool Notices(Entity attack)
+    {
+        if (!_noticed.TryGetValue(attack, out var isNoticed)) _noticed[attack] = isNoticed = _attention.NextSingle() >= _manner.Overlooks;
+        return isNoticed;
     }
 
     private void Aim()
@@ -251,10 +292,13 @@ internal sealed class Player(GameHost game, Action? afterStep = null)
         var threat = 0f;
         foreach (var shot in _shots!) Add(shot, shot.Read<MoveDirection>().Value, .8f);
         foreach (var enemy in _announced!) Add(enemy, enemy.Read<CharacterScaledDirection>().Value, enemy.Read<DashAttackParameters>().DashRadius + .3f);
+        foreach (var circle in _circles)
+            if (Notices(circle.SceneObject.Entity)) threat += 20 * MathF.Max(0, 1 - Vector2.Distance(place, circle.SceneObject.Position) / CircleReach);
         return threat;
 
         void Add(Entity attacker, Vector2 heading, float reach)
         {
+            if (!Notices(attacker)) return;
             var way = place - attacker.WorldPosition();
             var ahead = Vector2.Dot(way, heading);
             if (ahead > -reach && ahead < 10) threat += 20 * MathF.Max(0, 1 - Vector2.Distance(way, heading * ahead) / reach);

@@ -66,6 +66,7 @@ internal static class MissionRules
     private static IEnumerable<string> Waves(GameContent content)
     {
         var classes = content.Level.EnemyVisualModels.Select(row => row.Class).ToHashSet();
+        var bosses = content.Level.EnemyVisualModels.Where(row => row.EnemyType == EnemyType.Boss).Select(row => row.Class).ToHashSet();
         var enemies = Ids(content.Level.EnemyEntities).ToHashSet();
         foreach (var floor in content.Level.SegmentsModels.SelectMany(segment => segment.Floors))
         {
@@ -76,12 +77,15 @@ internal static class MissionRules
                 foreach (var group in wave.Configs.Where(group => !classes.Contains(group.Class))) yield return $"{wave.Id}: {group.Class}";
             }
             // Or the bar of the boss does not know whom to show.
-            if (floor.EndRooms.RoomModels.Any(room => room.RoomType == RoomType.Battle) && WavesOf(floor).Sum(wave => wave.Configs.Sum(group => group.Quantity)) != 1)
-                yield return $"{floor.Id}: the boss is not alone";
+            if (floor.EndRooms.RoomModels.Any(room => room.RoomType == RoomType.Battle) && WavesOf(floor).Sum(wave => BossesIn(wave, bosses)) != 1)
+                yield return $"{floor.Id}: not one boss";
             foreach (var id in floor.EnemiesPool.SelectMany(pool => pool.EnemiesCastle.Concat(pool.EnemiesGarden)).Where(id => !enemies.Contains(id)))
                 yield return $"{floor.Id}: {id}";
         }
     }
+
+    private static int BossesIn(IWaveModel wave, HashSet<EnemyClass> bosses) =>
+        wave.Configs.Where(group => bosses.Contains(group.Class)).Sum(group => group.Quantity);
 
     private static IEnumerable<string> Quests(GameContent content)
     {

@@ -34,7 +34,8 @@ internal static class SkillTable
             Skill("skill.firebreath", FireBreath()),
             Skill("skill.poisoning", StrongPoisoning()),
             Skill("skill.frostbite", Frostbite(1, Lasting(5, DamageType.Frost))),
-            Skill("skill.skeleton.spawn", SkeletonSummons()),
+            Skill("skill.skeleton.spawn", Summons("skeleton", every: 3, atOnce: 2)),
+            Skill("skill.slime.small.spawn", Summons("slimesmall", every: 4, atOnce: 4)),
             Skill("skill.cultist.spawn.bomb", BombSummons()),
             Skill("skill.bleeding", Bleeding(1)),
             Skill("skill.dog.bleeding", Bleeding(.5f)),
@@ -115,10 +116,10 @@ internal static class SkillTable
         new EffectBaseModel("effect.ammo.damage", "archetype.effects.damage", [Lasting(5)], Every(.5f), Ticks(5)),
         new EffectParameters("parameters.dot", .5f, 1, CurrentTarget));
 
-    private static EffectModel SkeletonSummons() => new(
+    private static EffectModel Summons(string who, float every, int atOnce) => new(
         new EffectBaseModel(
-            "effect.skeleton.spawn", "archetype.effects.spawn.mob", [new MobSpawnParametersModel("enemy.skeleton", 2), .. SeenSpawning()],
-            Every(3), WhileCasterLives),
+            $"effect.{who}.spawn", "archetype.effects.spawn.mob", [new MobSpawnParametersModel("enemy." + who, atOnce), .. SeenSpawning()],
+            Every(every), WhileCasterLives),
         new EffectParameters("parameters.dot", 1, 1, None));
 
     private static EffectModel BombSummons() => new(

@@ -36,7 +36,10 @@ public static class EnemyKinds
 
         new("enemy.slime", "slime", Attack, Warns(.5f, Passives(Toxic)), Bite(1)),
         new("enemy.slime.red", "slime.red", Attack, Warns(.5f, Passives(StrongToxic, AcidTrail)), Bite(1)) { Skills = [DeathBlast] },
-        new("enemy.slime.boss.red", "slime.red", Attack, Warns(.5f, Passives(StrongToxic, AcidTrail)), Bite(1)) { Skills = [DeathBlast] },
+        new("enemy.slime.boss.red", "slime.red", Attack, Warns(.5f, Passives(StrongToxic, AcidTrail)), Bite(1))
+        {
+            Skills = [DeathBlast, "skill.slime.small.spawn"],
+        },
         new("enemy.slimesmall", "slimesmall", Leap, Leaps(), Bite(.8f)),
         new("enemy.slime.big", "slimesmall", Leap, Leaps(), Bite(.8f)),
         new("enemy.slime.small.red", "slimesmall", Leap, Leaps(Passives(Toxic)), Bite(.8f)),

@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Toolkit.Json;
+using Newtonsoft.Json;
 
 namespace Brevane.Tarnwick.Saves;
 
@@ -26,8 +27,13 @@ public enum PreparedGame
 /// <summary>Saves to begin with in tests, and for work on what comes late in the game. A new game needs none.</summary>
 public static class PreparedSaves
 {
+    private static readonly Lazy<Arrival[]> Campaign = new(
+        () => JsonConvert.DeserializeObject<Arrival[]>(File.ReadAllText(Path.Combine(GameHost.ContentFolder, "Json", "Campaign.json")))!);
+
     private static readonly string[] Equipment =
         ["id.equipment.armor.leather", "id.equipment.helmet.hood", "id.equipment.amulet.fang", "id.equipment.crossbowman.weapon"];
+
+    private const string FirstHero = "player.crossbowman";
 
     /// <summary>The first missions of the acts after the first one.</summary>
     private static readonly int[] Acts = [11, 23, 36];
@@ -64,11 +70,22 @@ public static class PreparedSaves
     };
 
     /// <summary>The level that the campaign has paid for when this mission begins.</summary>
-    public static uint HeroLevelAt(int mission) => 1 + (uint)(.85f * mission);
+    public static uint HeroLevelAt(int mission) => ArrivalAt(mission).HeroLevel;
 
-    /// <summary>A hero of the level that the campaign pays for, without any equipment.</summary>
-    private static ISave[] Before(int mission) =>
-        Records(missionsWon: mission - 1, actsDone: Acts.Count(first => first <= mission), heroLevel: HeroLevelAt(mission), softMoney: 0, items: 0);
+    private static Arrival ArrivalAt(int mission) => Campaign.Value[Math.Min(mission, Campaign.Value.Length) - 1];
+
+    /// <summary>A hero of the level that the campaign pays for, wearing what it pays for.</summary>
+    private static ISave[] Before(int mission)
+    {
+        var records = Records(missionsWon: mission - 1, actsDone: Acts.Count(first => first <= mission), heroLevel: HeroLevelAt(mission), softMoney: 0, items: 0);
+        var bag = records.OfType<PlayerGachaInventorySave>().Single();
+        foreach (var item in ArrivalAt(mission).Worn)
+            bag.GachaItemsInfos.Add(new()
+            {
+                Id = item.Id, BaseLevel = 1, Level = item.Lvl, Rank = item.Rank, UsedByHero = FirstHero, IsSecondWeapon = item.Id.EndsWith(".blade"),
+            });
+        return records;
+    }
 
     private static ISave[] Records(int missionsWon, int actsDone, uint heroLevel, uint softMoney, int items) =>
     [
@@ -126,7 +143,7 @@ public static class PreparedSaves
     private static HeroesSaveContainer Heroes(uint level)
     {
         var heroes = new HeroesSaveContainer();
-        foreach (var id in (ReadOnlySpan<string>)["player.crossbowman", "player.sorceress"])
+        foreach (var id in (ReadOnlySpan<string>)[FirstHero, "player.sorceress"])
             heroes.AvailableHeroes[id] = new HeroProgressSaveRecord(id, rank: 1 + (int)level / 10, level, isOpen: true);
         return heroes;
     }
@@ -140,4 +157,9 @@ public static class PreparedSaves
             bag.GachaItemsInfos.Add(new() { Id = Equipment[item % Equipment.Length], BaseLevel = 1, Level = 1 + item % 9, Rank = 1 });
         return bag;
     }
+
+    /// <summary>What a sensible player has as he comes to a mission. tools/balance.cs works it out.</summary>
+    private sealed record Arrival(uint HeroLevel, WornItem[] Worn);
+
+    private sealed record WornItem(string Id, int Rank, int Lvl);
 }

@@ -1,5 +1,6 @@
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
@@ -40,7 +41,8 @@ internal sealed class InteractiveCharactersSpawnService(
         foreach (var point in points.OrderByDescending(point => MathF.Min(FromHero(room.SpawnPosition + point.Position), ClearOfHero)))
         {
             if (left.Count == 0) return;
-            var index = chance.Next(left.Count);
+            // A boss takes the first place, which is made for him, and lets his companions have the others.
+            var index = left.FindIndex(waiting => waiting.EnemyVisual.EnemyType == EnemyType.Boss) is var boss and >= 0 ? boss : chance.Next(left.Count);
             var group = left[index];
             var enemy = enemies.SpawnEnemy(group.EnemyVisual.Id, group.Lvl + 1, room.SpawnPosition + point.Position, roomInstanceId);
             if (enemy is not null) (enemy.Strength, enemy.FinalLvl, enemy.WaveConf) = (group.Strength, group.Lvl, group.WaveConf);

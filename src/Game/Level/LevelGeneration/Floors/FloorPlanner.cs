@@ -19,7 +19,7 @@ internal sealed class FloorPlanner(RoomTemplates templates)
 
     private sealed class Attempt(IFloorModel floor, RoomTemplates templates, Random random, QuestRoomsNeed need)
     {
-        private readonly IPartyModel? _party = floor.MiddleParties.FirstOrDefault()?.PartyModels.FirstOrDefault();
+        private readonly IReadOnlyList<IPartyModel> _parties = floor.MiddleParties.FirstOrDefault()?.PartyModels ?? [];
         private readonly SideRoomChoice _sideRooms = new(random);
 
         public FloorPlan Plan { get; } = new();
@@ -31,15 +31,18 @@ internal sealed class FloorPlanner(RoomTemplates templates)
         /// <summary>From the exit back to the start, so that the last fight of a fixed order is always there.</summary>
         public bool PlaceAll()
         {
-            Plan.Rooms.Add(Joiner.PlaceFirst(Pick(floor.EndRooms.RoomModels), _party));
+            Plan.Rooms.Add(Joiner.PlaceFirst(Pick(floor.EndRooms.RoomModels), PartyOf(fight: 0)));
             var middle = ChooseMiddleRooms();
             need = need with { QuestPoints = need.QuestPoints - middle.Sum(room => templates.Load(room).QuestObjectsSpawnPoints.Count) };
             for (var index = 0; index < middle.Length; index++)
-                if (!Place(middle[index], _party) || !PlaceBeside(middle.Length - index)) return false;
+                if (!Place(middle[index], PartyOf(middle.Length - 1 - index)) || !PlaceBeside(middle.Length - index)) return false;
             if (!Place(Pick(floor.StartRooms.RoomModels), party: null)) return false;
             Plan.Rooms.Reverse();
             return true;
         }
+
+        /// <summary>The hero meets the parties of a floor one after the other.</summary>
+        private IPartyModel? PartyOf(int fight) => _parties.Count == 0 ? null : _parties[fight % _parties.Count];
 
         /// <summary>No room comes again before all others have come.</summary>
         private IRoomModel[] ChooseMiddleRooms()
@@ -66,7 +69,7 @@ internal sealed class FloorPlanner(RoomTemplates templates)
             if (rooms.Length == 0) return true;
             var model = Pick(rooms);
             var room = Plan.Rooms[^1];
-            room.AdditionalRoom = Joiner.Join(room, model, model.RoomType == RoomType.MiniBoss ? _party : null);
+            room.AdditionalRoom = Joiner.Join(room, model, model.RoomType == RoomType.MiniBoss ? room.PartyModel : null);
             return room.AdditionalRoom is not null;
         }
 
