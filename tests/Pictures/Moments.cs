@@ -292,7 +292,7 @@ internal static class Moments
         window.Save(file);
     }
 
-    private static GameHost Begin(Order order, bool isNew)
+    internal static GameHost Begin(Order order, bool isNew)
     {
         var preferences = new MemoryPreferences();
         if (!isNew) PreparedSaves.Write(PreparedGame.Middle, preferences);
@@ -303,7 +303,7 @@ internal static class Moments
     private static void Tell(object source, Exception fault) => Console.Error.WriteLine($"{source}: {fault.Message}");
 
     /// <returns>The hero, and the room where he stands.</returns>
-    private static (IHeroController Hero, int Room) StartMission(GameHost game)
+    internal static (IHeroController Hero, int Room) StartMission(GameHost game)
     {
         Click(game, "_startSmMissionButton");
         var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;

@@ -33,8 +33,8 @@ public static class RoomReader
             EnemiesSpawnPoints = EnemyPointOrder.Sort(drawing.Marked(Enemies).Select(cell => ReadEnemy(drawing, cell)), exits),
             PropsSpawnPoints = [.. drawing.Marked(Pieces).Select(cell => ReadPiece(drawing, cell))],
             FloorCovers = [.. drawing.Marked(string.Concat(FloorCovers.Keys)).Select(cell => new FloorCover(cell, FloorCovers[drawing[cell]] ?? drawing.FloorCover ?? ""))],
-            TrapsSpawnPoints = [.. drawing.Marked("~").Select(cell =>
-                new TrapSpawnPoint(cell, TrapType.DeepTrap, DeepTrapConditionService.CalculateTrapType(matrix, cell)))],
+            TrapsSpawnPoints = [.. drawing.Marked("~=").Select(cell => new TrapSpawnPoint(
+                cell, drawing[cell] == '=' ? TrapType.DeepTrap : TrapType.DeepTrapUnWalkable, DeepTrapConditionService.CalculateTrapType(matrix, cell)))],
             NpcSpawnPoints = [.. drawing.Marked("N").Select(cell => new NpcSpawnPoint(cell, drawing.Npc ?? ""))],
             QuestObjectsSpawnPoints = Places("Q"),
             LootBoxSpawnPoints = Places("$"),
@@ -55,7 +55,7 @@ public static class RoomReader
             matrix[cell] = drawing[cell] switch
             {
                 ' ' => GridNodeType.None,
-                '~' => GridNodeType.Trap,
+                '~' or '=' => GridNodeType.Trap,
                 var mark => Walls.Contains(mark) ? GridNodeType.Wall : GridNodeType.Floor,
             };
         matrix.CloseBorders();

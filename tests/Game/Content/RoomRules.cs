@@ -101,9 +101,25 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
         {
             var (width, height) = (Extent(pit.Select(cell => cell.Position.X)), Extent(pit.Select(cell => cell.Position.Y)));
             if (width * height != pit.Count || Math.Min(width, height) > 2) yield return $"pit at {pit[0].Position} is no rectangle one or two cells wide";
+            if (pit[0].TrapType == TrapType.DeepTrap) foreach (var fault in HoleFaults([.. pit.Select(cell => cell.Position)])) yield return fault;
         }
 
         static int Extent(IEnumerable<int> places) => places.Max() - places.Min() + 1;
+    }
+
+    /// <summary>Nobody must be led into it, or pressed by what stands beside it.</summary>
+    private IEnumerable<string> HoleFaults(HashSet<Cell> hole)
+    {
+        if (hole.SelectMany(Around).Except(hole).Any(cell => !_free.Contains(cell))) yield return $"the hole at {hole.First()} leaves no way around it";
+        var doors = room.Exits.Select(exit => exit.Position + (Vector2)exit.ExitType.Along / 2 - (Vector2)exit.ExitType.Outward).ToArray();
+        foreach (var from in doors)
+            foreach (var to in doors)
+                for (var share = 0f; share < 1; share += .02f)
+                    if (hole.Contains(Cell.Nearest(Vector2.Lerp(from, to, share))))
+                    {
+                        yield return $"the hole at {hole.First()} lies between two doors";
+                        yield break;
+                    }
     }
 
     private IEnumerable<string> ContentFaults()

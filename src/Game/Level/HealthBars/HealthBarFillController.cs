@@ -33,7 +33,7 @@ internal sealed class HealthBarFillController : Renderer, IDieHandler
 
     protected override void Draw(QuadList quads)
     {
-        if (_figure is { Growth: < 1 }) return;   // the unit is only just coming
+        if (_figure is { Growth: < 1 } || (IsHero && SceneObject.Scale.X < 1)) return;   // the unit is only just coming, or falls into the deep
         var place = SceneObject.Position + (_figure?.Shift ?? default) + new Vector2(0, Height);
         quads.Add(_frame, Sprite.InWorld(place), Paint);
         Fill(quads, _trail, _health.Trail, place);

@@ -5,7 +5,7 @@ namespace Brevane.Tarnwick.Interactions;
 /// <summary>Tells whoever stands before it something worth knowing. Each place has its own text, also when the run goes on.</summary>
 internal sealed class InfoPlate : SceneComponent
 {
-    private const int Texts = 8;
+    private const int Texts = 9;
 
     private static readonly Vector2 Reach = new(1.3f), AboveBoard = new(0, 1);
 

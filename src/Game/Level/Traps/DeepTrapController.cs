@@ -19,6 +19,7 @@ internal sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, st
 {
     private const float DeepestPull = 1.4f;   // nobody is drawn farther than this towards the middle
     private const float Rim = .6f;   // so far beyond the pit a dash must end
+    private const float Foothold = .35f;   // who only brushes the edge of a hole does not fall
 
     private readonly (Sprite Sprite, Rect Place)[] _tiles = new (Sprite, Rect)[cells.Count];
 
@@ -48,8 +49,13 @@ internal sealed class DeepTrapController(IReadOnlyList<TrapSpawnPoint> cells, st
         var low = lowest - new Vector2(Reach(cell => cell.X == lowest.X, new(-1, 0)), Reach(cell => cell.Y == lowest.Y, new(0, -1)));
         var high = highest + new Vector2(Reach(cell => cell.X == highest.X, new(1, 0)), Reach(cell => cell.Y == highest.Y, new(0, 1)));
         var pit = room.LevelObject.InteractiveObjects.AddChild("Pit", (low + high) / 2);
-        pit.Add(new Body(new() { HalfSize = (high - low) / 2, IsCircle = false }));
-        if (model.TrapType == TrapType.DeepTrap) pit.Add<DeepTrapFallingAnimationController>();
+        var isHole = model.TrapType == TrapType.DeepTrap;
+        pit.Add(new Body(new() { HalfSize = (high - low) / 2 - new Vector2(isHole ? Foothold : 0), IsCircle = false }));
+        if (isHole)
+        {
+            pit.Add<DeepTrapFallingAnimationController>();
+            pit.AddChild("Draught").Add(new ParticleRenderer { EffectName = "hole.draught", Layer = Layers.BelowUnits });
+        }
         return pit.Add(new DeepTrapController(cells, tiles, model) { RoomId = room.InstanceId });
 
         // Walls end half-way through their cells.

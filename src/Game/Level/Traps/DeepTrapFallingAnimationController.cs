@@ -1,5 +1,6 @@
 using System.Collections;
 using Brevane.Engine.Animation;
+using Brevane.Engine.Audio;
 using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
@@ -16,7 +17,7 @@ namespace Brevane.Tarnwick.Traps;
 internal sealed class DeepTrapFallingAnimationController : SceneComponent
 {
     private const float FallingTime = .35f, RestoringDelay = .2f, RestoringTime = .1f, SmallestSize = .05f;
-    private const string Blink = "Vfx/Effects/Appearance";
+    private const string Blink = "blink.fall", Trail = "trail.restore", Landing = "Vfx/Effects/Appearance";
 
     private static readonly Vector2 FallingUpOffset = new(0, 5);
 
@@ -24,6 +25,7 @@ internal sealed class DeepTrapFallingAnimationController : SceneComponent
     [Inject] private readonly IMainCameraService _camera = null!;
     [Inject] private readonly ISkillCastSystem _skills = null!;
     [Inject] private readonly ISpawnVfxService _vfx = null!;
+    [Inject] private readonly ISoundPlayer _sounds = null!;
     [Inject] private readonly Tweens _tweens = null!;
 
     public bool FallingInProcess { get; private set; }
@@ -41,8 +43,11 @@ internal sealed class DeepTrapFallingAnimationController : SceneComponent
         var (start, effect) = (body.Position, SceneObject.Entity.Read<DeepTrapEffect>());
         Hold(hero.Entity);
         _camera.StopTargetFollowing();
+        _sounds.Play("PitFall", start);
         Glide(FallingTime, share => (body.Position, body.LocalScale) = (Vector2.Lerp(start, bottom, share), new(float.Lerp(1, SmallestSize, share))));
-        yield return Wait.Seconds(FallingTime + RestoringDelay);
+        yield return Wait.Seconds(FallingTime);
+        _vfx.ShowBurst(Blink, bottom);
+        yield return Wait.Seconds(RestoringDelay);
         SceneObject.Entity.Write<TrapTarget>() = new(hero.Entity);
         _skills.CastSkill(effect.SkillId, hero.Entity);
         yield return null;
@@ -51,10 +56,13 @@ internal sealed class DeepTrapFallingAnimationController : SceneComponent
 
         if (!_places.TryGetSafePosition(body.Position, out var safe, forForceReplace: true)) safe = start;
         body.LocalScale = Vector2.One;
+        var trail = _vfx.SpawnVfx(Trail, body);
         Glide(RestoringTime, share => body.Position = Vector2.Lerp(safe + FallingUpOffset, safe, share));
         yield return Wait.Seconds(RestoringTime);
         body.Position = safe;
-        _vfx.ShowBurst(Blink, safe);
+        trail.Get<ParticleRenderer>().Stop();
+        _vfx.ShowBurst(Landing, safe);
+        _sounds.Play("PitReturn", safe);
         _camera.Shake();
         _camera.BindTarget(body);
         yield return Wait.Seconds(effect.StunDuration);

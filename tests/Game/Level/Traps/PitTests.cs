@@ -50,15 +50,12 @@ public class PitTests
     }
 
     [Fact]
-    public void Who_walks_into_a_pit_that_lets_him_falls_is_hurt_and_comes_to_himself_beside_it()
+    public void Who_walks_into_a_hole_falls_is_hurt_and_comes_to_himself_beside_it()
     {
         using var room = new HeroInRoom();
-        var model = room.Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().TrapModels.First(trap => trap.TrapType == TrapType.DeepTrap);
-        var hall = Build(room, "Start_Hall");
-        var pit = hall.SpawnPosition + new Vector2(9, 5);
-        DeepTrapController.Dig(hall, [new(new(9, 5), TrapType.DeepTrap, DeepTrapType.Single)], "Sprites/Environment/Castle/Tilemap/DeepTraps", model);
-        room.Get<ILevelGridsContainer>().LevelGrids[hall.InstanceId].Mark(pit, new(1, 1), GridNodeType.Trap, isWalkable: true);
-        room.Hero.SceneObject.Position = pit - new Vector2(2.5f, 0);
+        Build(room, "Castle_Hook");
+        var hole = room.Game.Scene.Root.FindAllBelow<DeepTrapController>().Single().SceneObject.Position;
+        room.Hero.SceneObject.Position = hole - new Vector2(2.5f, 0);
         var health = room.Hero.Entity.Read<Health>().Value;
         room.Game.Press(Key.D);
         room.Game.Run(seconds: .8);
@@ -67,11 +64,11 @@ public class PitTests
         room.Game.Run(seconds: 3);
         Assert.Equal(.95f, room.Hero.Entity.Read<Health>().Value / health, .01f);
         Assert.Equal(Vector2.One, room.Hero.SceneObject.LocalScale);
-        Assert.True(Vector2.Distance(room.Place, pit) > .8f);
+        Assert.True(Vector2.Distance(room.Place, hole) > 1.2f);
         var place = room.Place;
-        room.Game.Press(Key.A);
+        room.Game.Press(Key.W);
         room.Game.Run(seconds: .3);
-        Assert.True(room.Place.X < place.X - .5f);
+        Assert.True(room.Place.Y > place.Y + .5f);
     }
 
     private static IRoomSpawnHelper Build(HeroInRoom game, string name)

@@ -61,7 +61,7 @@ internal sealed class HeroFigure : Renderer, ICopiedFigure
         var rig = _aiming.FromBehind ? _behind : _front;
         if (IsArmed) AddArms(pose);
         _aiming.Apply(rig, pose);
-        return (rig, Sprite.InWorld(SceneObject.Position, mirrored: _aiming.Mirrored));
+        return (rig, Sprite.InWorld(SceneObject.Position, SceneObject.Scale.X, _aiming.Mirrored));
     }
 
     public Pose MakePose() => new(_front);

@@ -1,0 +1,77 @@
+using System.Numerics;
+using Brevane.Engine.Desktop;
+using Brevane.Engine.Input;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.LootBoxes;
+using Brevane.Tarnwick.Traps;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.Pictures;
+
+/// <summary>What moves, as frames in a row: numbered files beside each other.</summary>
+internal static class Films
+{
+    private static readonly Dictionary<string, Film> All = new()
+    {
+        ["hole"] = new(16, .09, game =>
+        {
+            var hero = Moments.StartMission(game).Hero;
+            var hall = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms[0];
+            var corner = Cell.Nearest(hero.Position - hall.SpawnPosition) + new Cell(2, -1);
+            DeepTrapType[] looks =
+            [
+                DeepTrapType.CornerLeftBottom, DeepTrapType.TrapBottom, DeepTrapType.CornerRightBottom,
+                DeepTrapType.CornerLeftTop, DeepTrapType.TrapTop, DeepTrapType.CornerRightTop,
+            ];
+            var cells = looks.Select((look, index) => new TrapSpawnPoint(corner + new Cell(index % 3, index / 3), TrapType.DeepTrap, look)).ToArray();
+            var model = game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().TrapModels.First(trap => trap.TrapType == TrapType.DeepTrap);
+            DeepTrapController.Dig(hall, cells, "Sprites/Environment/Castle/Tilemap/Holes", model);
+            var grid = game.Scene.Services.Resolve<ILevelGridsContainer>().LevelGrids[hall.InstanceId];
+            foreach (var cell in cells) grid.Mark(hall.SpawnPosition + cell.Position, new(1, 1), GridNodeType.UnWalkableTrap);
+            game.Run(seconds: 1);
+            game.Press(Key.D);
+        }),
+        ["chest"] = new(20, .12, game =>
+        {
+            var hero = Moments.StartMission(game).Hero;
+            hero.SceneObject.Position = game.Scene.Root.FindAllBelow<LevelLootBox>().First().SceneObject.Position - new Vector2(0, 2);
+            game.Run(seconds: .5);
+            game.Press(Key.W);
+        }),
+        ["loot"] = new(32, .15, game =>
+        {
+            var hero = Moments.StartMission(game).Hero;
+            var room = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms[1];
+            hero.SceneObject.Position = room.SpawnPosition + room.RoomSize / 2;
+            var enemies = game.Scene.Services.Resolve<ICharactersContainer>().EnemiesRx;
+            for (var wave = 0; wave < 6; wave++)
+            {
+                game.Run(seconds: 1.5);
+                foreach (var enemy in enemies[room.InstanceId].ToArray()) enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
+            }
+        }),
+    };
+
+    public static IEnumerable<(string Name, Action<string> Draw)> Pictures(Order order) =>
+        All.Select(film => ("film-" + film.Key, new Action<string>(file => Save(order, film.Value, file))));
+
+    private static void Save(Order order, Film film, string file)
+    {
+        using var game = Moments.Begin(order, isNew: false);
+        using var window = new GameWindow("Pictures", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
+        film.Begin(game);
+        for (var frame = 0; frame < film.Frames; frame++)
+        {
+            game.Run(film.Seconds);
+            window.Save(Path.ChangeExtension(file, $"{frame:00}.png"));
+        }
+    }
+
+    /// <param name="Seconds">From one frame to the next.</param>
+    private sealed record Film(int Frames, double Seconds, Action<GameHost> Begin);
+}
