@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LootBoxes;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Traps;
 using Brevane.Toolkit;
 
@@ -49,10 +50,11 @@ internal static class Films
             var room = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms[1];
             hero.SceneObject.Position = room.SpawnPosition + room.RoomSize / 2;
             var enemies = game.Scene.Services.Resolve<ICharactersContainer>().EnemiesRx;
-            for (var wave = 0; wave < 6; wave++)
+            while (!game.Scene.Services.Resolve<ILevelProgressProvider>().IsClearedRoom(room.InstanceId))
             {
                 game.Run(seconds: 1.5);
                 foreach (var enemy in enemies[room.InstanceId].ToArray()) enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
+                game.Run(seconds: .1);
             }
         }),
     };
