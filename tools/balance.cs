@@ -217,6 +217,8 @@ string[] Rooms(string set) => set switch
     "hunt" => ["MiniBoss_Den"],
     _ => [set]
 };
+// Whom one may meet in quiet rooms. Which of them it is follows from the look of the floor.
+string[] People() => ["npc.cook", "npc.beekeeper", "npc.lamplighter", "npc.jester"];
 string HallOf(string boss, string place) => (boss, place) switch
 {
     ("enemy.slime.boss.red", _) => "Boss_Kitchen",
@@ -369,7 +371,7 @@ JsonObject Segment(string id, string duration, string place, string rooms, strin
                     ["$type"] = Class("Levels.Rooms.EnemiesPool"), ["Id"] = name + ".enemies",
                     ["EnemiesCastle"] = place == "castle" ? kinds : new JsonArray(), ["EnemiesGarden"] = place == "garden" ? kinds : new JsonArray()
                 }]),
-                ["NpcPool"] = new JsonObject { ["$type"] = Class("Levels.Rooms.NpcPool"), ["Id"] = name + ".npc", ["Npc"] = List(["npc.itemsshop"]) }
+                ["NpcPool"] = new JsonObject { ["$type"] = Class("Levels.Rooms.NpcPool"), ["Id"] = name + ".npc", ["Npc"] = List(["npc.itemsshop", .. People()]) }
             };
         }))
     };

@@ -6,6 +6,8 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Progress;
@@ -56,6 +58,15 @@ internal static class Films
                 foreach (var enemy in enemies[room.InstanceId].ToArray()) enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
                 game.Run(seconds: .1);
             }
+        }),
+        ["talk"] = new(16, .25, game =>
+        {
+            var hero = Moments.StartMission(game).Hero;
+            var people = game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().Npc.OfType<NpcModel>().Where(npc => npc.Lines > 0).ToArray();
+            for (var index = 0; index < people.Length; index++)
+                game.Scene.Root.CreateAt<Npc>(hero.Position + new Vector2(index * 3 - 3, 1.2f), Npc.TemplateOf(people[index].PrefabName)).NpcModel = people[index];
+            game.Run(seconds: 2);
+            game.Press(Key.E);
         }),
     };
 

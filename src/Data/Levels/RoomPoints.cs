@@ -15,14 +15,6 @@ public sealed record PropsSpawnPoint(
         from x in Enumerable.Range(0, PropsSize.Cells.X)
         from y in Enumerable.Range(0, PropsSize.Cells.Y)
         select Cell.Nearest(Position) + new Cell(x, y);
-
-    /// <summary>Those that are named for a look, or else for its environment, or all that are named for none.</summary>
-    public IReadOnlyList<string> NamesFor(string look, string environment)
-    {
-        var names = TargetPropsName.Split(' ', StringSplitOptions.RemoveEmptyEntries).ToLookup(name => name.Contains(':') ? name[..name.IndexOf(':')] : "");
-        var own = new[] { look, environment, "" }.FirstOrDefault(names.Contains) ?? "";
-        return [.. names[own].Select(name => name[(name.IndexOf(':') + 1)..])];
-    }
 }
 
 /// <summary>A thing that lies on the floor and stops nobody.</summary>
@@ -31,6 +23,7 @@ public sealed record FloorCover(Vector2 Position, string Name);
 
 public sealed record TrapSpawnPoint(Cell Position, TrapType TrapType, DeepTrapType TrapViewType);
 
+/// <param name="NpcName">Who stands there. "Cook Garden:Beekeeper" for another one on floors of that look.</param>
 public sealed record NpcSpawnPoint(Vector2 Position, string NpcName);
 
 /// <param name="IsAbovePlayer">Whether it hides who stands behind it.</param>

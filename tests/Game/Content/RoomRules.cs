@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.LevelGeneration;
@@ -14,6 +15,8 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
     private static readonly Cell[] Sides = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
 
     private static readonly string[] Looks = ["Castle", "Garden", "Moon", "Autumn", "Deep", "Royal"];
+
+    private static readonly string[] People = [.. new GameEntitiesProvider(new Random(1)).Npc.Select(npc => npc.PrefabName)];
 
     private readonly HashSet<Cell> _free = FreeCellsOf(room);
 
@@ -138,7 +141,11 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
         if (room.LootBoxSpawnPoints.Count != (type is RoomType.Lootbox or RoomType.Simple ? 1 : 0)) yield return "chests";
         if (room.ArtifactSpawnPoints.Count != (type == RoomType.Artifact ? 1 : 0)) yield return "artifacts";
         if (room.QuestObjectsSpawnPoints.Count != (type == RoomType.Quest ? 1 : 0)) yield return "quest points";
-        if (room.NpcSpawnPoints.Count(npc => npc.NpcName != "") != (type == RoomType.ItemShop ? 1 : 0)) yield return "npc";
+        if (type == RoomType.ItemShop && room.NpcSpawnPoints.Count != 1) yield return "no merchant";
+        if (IsFight && room.NpcSpawnPoints.Count > 0) yield return "somebody who would be hurt";
+        foreach (var npc in room.NpcSpawnPoints)
+            foreach (var name in Looks.SelectMany(look => LookNames.Of(npc.NpcName, look, look)).Distinct())
+                if (!People.Contains(name)) yield return $"nobody is called {name}";
     }
 
     private IEnumerable<string> FurnitureFaults() =>

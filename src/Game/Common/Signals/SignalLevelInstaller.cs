@@ -15,6 +15,7 @@ internal sealed class SignalLevelInstaller : IInstaller
         signals.DeclareInOrder<EnterInRoomSignal>();
         signals.DeclareInOrder<TakeArtifactSignal>();
         signals.DeclareInOrder<TakeCurrencySignal>();
+        signals.DeclareInOrder<SpeakToNpcSignal>();
         signals.DeclareInOrder<TakeQuestItemSignal>();
         signals.DeclareInOrder<InteractQuestObjectSignal>();
         signals.DeclareInOrder<BattleRoomClearedSignal>();

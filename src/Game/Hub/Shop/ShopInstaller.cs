@@ -1,6 +1,7 @@
 using Brevane.Engine.Composition;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Installers;
+using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Shop;
@@ -14,6 +15,7 @@ internal sealed class ShopInstaller : IInstaller
         services.Bind<IFreeChestObserver, FreeChestObserver>();
         services.Bind<IHubShopBuyService, HubShopBuyService>();
         services.Bind<IConfirmBuyPopupPresenter, ConfirmBuyPopupPresenter>();
+        services.Bind<INpcAction, ChestSellerNpcAction>();
         services.Bind<IStoreController, TestStore>();
         services.Bind<IPurchaseManager, PurchaseManager>();
     }

@@ -69,9 +69,9 @@ internal sealed class InteractionPrompt : SceneComponent
     private void Tell(InteractionArea usable)
     {
         var (subject, panel) = (usable.Subject, _panel.SceneObject.Get<Element>());
-        _panel.Set("text", subject is null ? null : subject + ".name").Set("detail", subject is null ? usable.Text : subject + ".description")
+        _panel.Set("text", subject is null ? null : subject + ".name").Set("detail", usable.Text ?? (subject is null ? null : subject + ".description"))
             .Set("icon", usable.Icon).Set("note", usable.Note);
-        panel.Place = panel.Place with { Height = subject is null ? PlainHeight : PanelSize.Y + (usable.Note is null ? 0 : NoteHeight) };
+        panel.Place = panel.Place with { Height = subject is null ? PlainHeight : PanelSize.Y + (usable.Note is null && usable.Text is null ? 0 : NoteHeight) };
     }
 
     /// <summary>Near the upper edge the panel takes the place of the goals, whose ends would look out from behind it.</summary>

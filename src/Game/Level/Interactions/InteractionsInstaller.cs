@@ -8,6 +8,7 @@ internal sealed class InteractionsInstaller : IInstaller
     public void Install(Container services, SignalBus signals)
     {
         services.Bind<ICurrentInteractiveObjectContainer, CurrentInteractiveObjectContainer>();
-        services.BindAll<INpcAction>(typeof(InteractionsInstaller).Assembly);
+        services.Bind<INpcAction, SpeakNpcAction>();
+        services.Bind<Residents>();
     }
 }

@@ -1,37 +1,74 @@
+using Brevane.Engine.Animation;
+using Brevane.Engine.Audio;
 using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Interactions;
 
 /// <summary>Someone in a room to whom the hero can speak.</summary>
 internal sealed class Npc : SceneComponent
 {
-    public const string Folder = "Prefabs/Interactive/";
+    private const string Folder = "Prefabs/Interactive/", Greeting = "IsGreeting", Bubble = "icons/room/talk", Voice = "NpcTalk";
 
-    private static readonly Dictionary<string, string> Looks = new() { ["ChestSeller"] = "ChestSeller" };
+    private static readonly Dictionary<string, string> Looks =
+        new[] { "ChestSeller", "Cook", "Beekeeper", "Lamplighter", "Jester" }.ToDictionary(name => name);
 
-    [Inject] private readonly IReadOnlyList<INpcAction> _actions = null!;
+    /// <summary>What somebody does who only stands there.</summary>
+    private static readonly AnimatorState[] States =
+    [
+        new("Idle", "IsIdle", "idle"),
+        new("Greet", Greeting, "greet") { Next = "Idle" },
+        new("Look", "IsLooking", "look") { Next = "Idle" },
+        new("Chuckle", "IsChuckling", "chuckle") { Next = "Idle" },
+    ];
+
+    [Inject] private readonly INpcActionService _actions = null!;
+    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly SignalBus _signals = null!;
+
+    private InteractionArea _area = null!;
+    private int _said;
 
     public INpcModel? NpcModel { get; set; }
 
-    protected override void OnCreated() => SceneObject.GetBelow<InteractionArea>().Used += Speak;
+    public static string TemplateOf(string name) => $"{Folder}{name}/{name}";
+
+    /// <summary>A figure that does not only stand there.</summary>
+    public static void AddFigure(SceneObject npc, string look)
+    {
+        UnitFigure.AddTo(npc, look, States);
+        npc.Add(new Body(new() { HalfSize = new(.65f, .45f), IsCircle = false, Owner = npc }));
+        npc.Add(new RandomAnimationService { AnimationTriggers = ["IsLooking", "IsChuckling"], TickValue = 5 });
+    }
+
+    /// <summary>The next thing that he has to say.</summary>
+    public void Say()
+    {
+        if (NpcModel is not NpcModel { Lines: > 0 } npc) return;
+        _said = _said % npc.Lines + 1;
+        (_area.Subject, _area.Icon, _area.Text) = (npc.Id, Bubble, $"{npc.Id}.{_said}");
+        _area.TellAnew();
+        _sounds.Play(Voice, SceneObject.Position);
+        SceneObject.Get<UnitFigure>().Animator.SetTrigger(_said == 1 ? Greeting : "IsChuckling");
+        _signals.Fire(new SpeakToNpcSignal());
+    }
+
+    protected override void OnCreated()
+    {
+        _area = SceneObject.GetBelow<InteractionArea>();
+        _area.Entered += () => (_area.Subject, _area.Icon, _area.Text) = (null, null, null);   // he waits until he is spoken to
+        _area.Used += () => { if (NpcModel is { } npc) _actions.InvokeNpcAction(npc); };
+    }
 
     [Template(Folder + "{0}/{0}", Rows = nameof(Looks))]
     private static void Build(SceneObject npc, string look)
     {
-        UnitFigure.AddTo(npc, $"{Folder}{look}/{look}", [new("Idle", "Idle", "idle")]);
-        npc.Add(new Body(new() { HalfSize = new(.65f, .45f), IsCircle = false, Owner = npc }));
+        AddFigure(npc, TemplateOf(look));
         var reach = npc.AddChild("Reach");
         reach.Add(new Body(new() { HalfSize = new(1.4f), IsTrigger = true, Listens = true, Owner = npc }));
         reach.Add(new InteractionArea { Verb = "ui.label.talk", Above = new(0, 1.6f) });
         npc.Add<Npc>();
-    }
-
-    private void Speak()
-    {
-        if (NpcModel is not { Id: { } id }) return;
-        foreach (var action in _actions)
-            if (action.CanInvoke(id)) action.InvokeAction();
     }
 }

@@ -4,14 +4,15 @@ using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Shop;
+using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Saves.Run;
 
 namespace Brevane.Tarnwick.ItemShops;
 
 /// <summary>Puts the merchant into his room, and before him what he has to sell. He sells once on each floor.</summary>
-internal sealed class ItemShopFillService(ILevelGameEntitiesProvider content, ILevelParametersSaveProvider run, ILevelGridsContainer grids, IRandomProvider chance)
-    : IRoomFillService
+internal sealed class ItemShopFillService(
+    ILevelGameEntitiesProvider content, Residents residents, ILevelParametersSaveProvider run, ILevelGridsContainer grids, IRandomProvider chance) : IRoomFillService
 {
     private const int MostOffers = 3;
     private const float BeforeMerchant = 2, Spacing = 2;
@@ -21,8 +22,7 @@ internal sealed class ItemShopFillService(ILevelGameEntitiesProvider content, IL
     public Task FillRoomAsync(IRoomSpawnHelper room, string environment, bool fromSave)
     {
         foreach (var point in room.CurrentTemplate.NpcSpawnPoints)
-            if (content.GetLevelGameEntities().Npc.Any(npc => npc is IShopNpcModel && npc.PrefabName == point.NpcName))
-                Open(room, room.SpawnPosition + point.Position);
+            if (residents.At(point) is IShopNpcModel) Open(room, room.SpawnPosition + point.Position);
         return Task.CompletedTask;
     }
 

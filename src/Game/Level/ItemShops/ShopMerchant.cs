@@ -1,4 +1,4 @@
-using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Interactions;
 
 namespace Brevane.Tarnwick.ItemShops;
 
@@ -9,7 +9,6 @@ internal static class ShopMerchant
     [Template(Template)]
     private static void Build(SceneObject merchant)
     {
-        UnitFigure.AddTo(merchant, Template, [new("Idle", "Idle", "idle")]);
-        merchant.Add(new Body(new() { HalfSize = new(.65f, .45f), IsCircle = false, Owner = merchant }));
+        Npc.AddFigure(merchant, Template);
     }
 }

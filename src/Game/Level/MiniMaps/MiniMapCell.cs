@@ -27,6 +27,9 @@ internal sealed class MiniMapCell(IRoomSpawnHelper room, Cell place, bool hasBos
     /// <summary>What the room was for has been done.</summary>
     public bool IsUsed { get; set; }
 
+    /// <summary>Somebody here has something to say that the hero has not heard.</summary>
+    public bool HasCompany { get; set; }
+
     private bool HasGate { get; } = room.CurrentTemplate.ExitGate is not null;
 
     /// <summary>Picture of what waits there, as far as it is still worth the way.</summary>
@@ -38,6 +41,7 @@ internal sealed class MiniMapCell(IRoomSpawnHelper room, Cell place, bool hasBos
         RoomType.Artifact when !IsVisited => "artifact_room",
         RoomType.ItemShop when !IsUsed => "shop_room",
         RoomType.Quest when !IsUsed => "quest_room",
+        _ when HasCompany => "talk_room",
         _ => null,
     };
 }

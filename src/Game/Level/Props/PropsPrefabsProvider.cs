@@ -23,7 +23,7 @@ internal sealed class PropsPrefabsProvider(IRandomProvider chance)
         var environment = look.Environment;
         if (point.IsLight) return $"{Folder}LightProps/Props1X1/FireBowl{environment}";
         if (point is { IsDestroy: true, PropsSize: PropsSize.Props2X2 }) return Crates;
-        var named = Suiting(point.NamesFor(look.Tiles, environment).Select(name => $"{Folder}Props/{point.PropsSize}/{name}"), environment);
+        var named = Suiting(LookNames.Of(point.TargetPropsName, look.Tiles, environment).Select(name => $"{Folder}Props/{point.PropsSize}/{name}"), environment);
         return OneOf(named is [] ? Suiting(BySize[point.PropsSize], environment) : named);
     }
 

@@ -1,6 +1,6 @@
 namespace Brevane.Tarnwick.Interactions;
 
-/// <summary>What someone does for a hero who speaks to him. Each class that is one takes part by itself.</summary>
+/// <summary>What someone does for a hero who speaks to him. Each scene binds its own.</summary>
 internal interface INpcAction
 {
     bool CanInvoke(string npcId);
