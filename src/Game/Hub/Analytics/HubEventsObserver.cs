@@ -32,7 +32,6 @@ internal sealed class HubEventsObserver : IDisposable
         pages.Opened += TellOpened;
         story.CurrentMissionModelRx.Subscribe(mission => TellAct(mission?.Act ?? 0)).AddTo(_life);
         signals.SubscribeRx<StartGameSignal>(records.Login).AddTo(_life);
-        signals.SubscribeRx<HubStartSignal>(records.HubOpen).AddTo(_life);
         signals.SubscribeRx<HeroLvlUpSignal>(TellLevelUp).AddTo(_life);
         signals.SubscribeRx<EnhanceItemSignal>(TellEnhanced).AddTo(_life);
         signals.SubscribeRx<TakeDailyRewardSignal>(() => records.DailyRewardReceived(gifts.RewardDayIndex)).AddTo(_life);

@@ -1,5 +1,6 @@
 using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
@@ -16,6 +17,7 @@ namespace Brevane.Tarnwick.Hub;
 internal sealed class HubManager : SceneComponent
 {
     private const double StartDelay = .25;
+    private const string Place = "segment.hub";
 
     [Inject] private readonly SaveRecovery _saves = null!;
     [Inject] private readonly ILoadScreen _loadScreen = null!;
@@ -27,6 +29,8 @@ internal sealed class HubManager : SceneComponent
     [Inject] private readonly ILevelSaveManager _levelSaves = null!;
     [Inject] private readonly InterruptedRun _interrupted = null!;
     [Inject] private readonly IRestoreLevelPopupPresenter _restorePopup = null!;
+    [Inject] private readonly IHubSpawnSystem _floor = null!;
+    [Inject] private readonly IGeneralGameEntitiesProvider _content = null!;
     [Inject] private readonly IActRewards _rewards = null!;
     [Inject] private readonly ISoundBankManager _soundBanks = null!;
     [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
@@ -110,6 +114,7 @@ internal sealed class HubManager : SceneComponent
         _soundBanks.HubSceneLoaded();
         foreach (var handler in _loadedHandlers) handler.SceneLoadedHandler(isHub: true);
         await _loop.DelayReal(StartDelay, Life);
+        _floor.Spawn(_content.GetGeneralsGameEntities().SegmentsModels.First(segment => segment.Id == Place));
         _signals.Fire(new HubStartSignal(isLaunch, endWay));
         _loadScreen.SetActive(false);
         _wayOut.TellWhy();

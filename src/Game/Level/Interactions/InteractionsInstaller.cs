@@ -10,5 +10,6 @@ internal sealed class InteractionsInstaller : IInstaller
         services.Bind<ICurrentInteractiveObjectContainer, CurrentInteractiveObjectContainer>();
         services.Bind<INpcAction, SpeakNpcAction>();
         services.Bind<Residents>();
+        services.Bind<NpcSpawnService>();
     }
 }

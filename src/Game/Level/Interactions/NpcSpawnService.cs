@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
@@ -7,7 +8,7 @@ namespace Brevane.Tarnwick.Interactions;
 /// <summary>Puts those into their rooms to whom one can speak. Merchants come with their shop.</summary>
 internal sealed class NpcSpawnService(Residents residents, ILevelGridsContainer grids) : IRoomFillService
 {
-    public bool CanFillRoom(IRoomModel room) => true;
+    public bool CanFillRoom(IRoomModel room) => room.RoomType != RoomType.Hub;
 
     public Task FillRoomAsync(IRoomSpawnHelper room, string environment, bool fromSave)
     {

@@ -10,13 +10,16 @@ internal sealed class LampLight(string glow = "fx/glow-fire") : SceneComponent
 
     private Sprite _glow;
 
+    /// <summary>1 for a torch.</summary>
+    public float Size { get; init; } = 1;
+
     protected override void Draw(Stage stage)
     {
         var place = SceneObject.Position;
         if (!stage.Camera.View.Grow(2 * Reach).Contains(place)) return;
         // Lamps stand in different places, so they do not flicker as one.
         var time = (float)Time.Elapsed + place.X;
-        var size = 1 + .03f * MathF.Sin(time * 50) + .03f * MathF.Sin(time * 31 + place.Y);
+        var size = Size * (1 + .03f * MathF.Sin(time * 50) + .03f * MathF.Sin(time * 31 + place.Y));
         stage.Lights.Add(_glow, Sprite.InWorld(place, Reach * size), Paint.Light.Fade(Strength));
         stage.Figures.PlaceAt(Layers.Glows);
         stage.Figures.Add(_glow, Sprite.InWorld(place, GlowReach * size), Paint.Light.Fade(GlowStrength));

@@ -9,5 +9,6 @@ internal sealed class PropsInstaller : IInstaller
     {
         services.Bind<PropsPrefabsProvider>();
         services.Bind<PropsSpawnService>();
+        services.Bind<IWallPropsSpawnService, WallPropsSpawnService>();
     }
 }

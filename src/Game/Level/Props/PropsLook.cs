@@ -8,6 +8,9 @@ namespace Brevane.Tarnwick.Props;
 internal sealed record PropsLook(
     string Path, PropsSize Size, string? BreakSound = null, LampKind Lamp = LampKind.None, PropsHome Home = PropsHome.Indoors)
 {
+    /// <summary>Where something small may stand on it.</summary>
+    public Vector2? Top { get; init; }
+
     /// <summary>Ending of the picture of what is left of it.</summary>
     public const string Broken = "#broken";
 
@@ -44,10 +47,10 @@ internal sealed record PropsLook(
         new(Folder + "Props/Props3X1/Statue_7", PropsSize.Props3X1),
         new(Folder + "Props/Props3X1/Statue_8", PropsSize.Props3X1),
         new(Folder + "Props/Props3X1/Statue_10", PropsSize.Props3X1),
-        new(Folder + "Props/Props3X1/Sarcophagus", PropsSize.Props3X1),
+        new(Folder + "Props/Props3X1/Sarcophagus", PropsSize.Props3X1) { Top = new(1.85f, .55f) },
         new(Folder + "Props/Props3X1/Casks", PropsSize.Props3X1, Wood),
         new(Folder + "Props/Props3X1/Weapon_rack", PropsSize.Props3X1),
-        new(Folder + "Props/Props3X1/Bookshelf", PropsSize.Props3X1),
+        new(Folder + "Props/Props3X1/Bookshelf", PropsSize.Props3X1) { Top = new(.4f, 1.2f) },
         new(Folder + "Props/Props3X1/Desk", PropsSize.Props3X1),
         new(Folder + "Props/Props3X1/Table_toppled", PropsSize.Props3X1, Wood),
         new(Folder + "Props/Props3X1/Fallen_column", PropsSize.Props3X1),

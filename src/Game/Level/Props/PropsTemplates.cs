@@ -61,6 +61,7 @@ internal static class PropsTemplates
             props.Add(new Explodable { Rubble = rubble });
             props.Add(new PropsDestroyHandler { Sound = sound });
         }
+        if (look.Top is { } top) SmallPropsPositionHolder.AddTo(props, top);
         props.Add(new EntityVfxController());
         props.Add(new PropsController { Size = look.Size });
     }

@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
 
@@ -6,7 +7,7 @@ namespace Brevane.Tarnwick.Rooms;
 /// <summary>Puts the floor's gate into the room that has a place for it.</summary>
 internal sealed class ExitGateFillService : IRoomFillService
 {
-    public bool CanFillRoom(IRoomModel room) => true;
+    public bool CanFillRoom(IRoomModel room) => room.RoomType != RoomType.Hub;
 
     public Task FillRoomAsync(IRoomSpawnHelper room, string environment, bool fromSave)
     {

@@ -7,6 +7,7 @@ internal sealed class RoomsInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
+        services.Bind<ExitGateFillService>();
         services.BindInterfaces<EnterInRoomSystem>();
         services.BindInterfaces<LevelProgressSystem>();
         services.BindInterfaces<ExitGateCollisionSystem>();
