@@ -193,6 +193,7 @@ Mission[] missions = [.. """
     ("scout", "map", "quest.scout", ["short", "middle", "long"]),
     ("search", "scroll", "quest.search", ["short", "middle"]),
     ("destroy", "rune", "quest.destroy", ["short", "middle"]),
+    ("light", "light", "quest.light", ["short", "middle"]),
     ("hunt", "daily-cup", "quest.hunt", ["hunt"])
 ];
 var assignmentSegments = new Dictionary<string, (string Duration, string Floors)>

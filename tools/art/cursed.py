@@ -32,4 +32,13 @@ def rest(name,seed,colours):
         s.f(pg(*[v for c in p for v in c]),mix(q.choice(colours),DUSK,.2),3,1.8,3.6)
         if q.random()<.35: s.p(pl(*p[0],x,y,*p[3]),'none',GLOW,2.6,.6)
     s.save()
-if __name__=='__main__': idol(); totem(); rest('Broken_idol',3,(ROCK,mix(ROCK,'#FFFFFF',.15))); rest('Broken_totem',5,('#D9CBAA','#C9B792',W3))
+def brazier():
+    """nobody has lit it for years"""
+    s=P('Cold_brazier',up=170); sh(s,0,42,50,14)
+    s.f('M-40 42L-28 16H28L40 42Z',ST2,6,3,5.5); s.f('M-14 -40H14L20 20H-20Z',ST,8,4,5.5); s.l('M-16 -8H16',4,ST3)
+    s.p('M-42 -90C-32 -114 -8 -120 6 -114C22 -120 38 -110 44 -90Z','#3A3444',INK,5); s.f(el(-18,-102,12,9),'#4A4456',3,2,4); s.f(el(8,-107,13,9),'#524B60',3,2,4); s.f(el(29,-100,11,8),'#443E50',3,2,4)
+    s.grp('data-opt="lit" display="none"'); s.p('M-42 -90C-32 -114 -8 -120 6 -114C22 -120 38 -110 44 -90Z','#D9401E',INK,5); s.p(el(-18,-102,12,9)+el(29,-100,11,8),'#FF8A2B',INK,3.4); s.p(el(8,-107,13,9),'#FFC93F',INK,3.4); s.ind-=1; s.w('</g>')
+    s.f('M-50 -88H50L32 -42H-32Z',IRON,9,4,5.5); s.f('M-56 -96H56V-82H-56Z',IRON2,4,2.4,5); s.p(el(-24,-66,4)+el(0,-62,4)+el(24,-66,4),INK,o=.55)
+    s.grp('data-opt="lit" display="none"'); s.p(el(-24,-66,4)+el(0,-62,4)+el(24,-66,4),'#FFC93F'); s.ind-=1; s.w('</g>')
+    s.save()
+if __name__=='__main__': idol(); totem(); brazier(); rest('Broken_idol',3,(ROCK,mix(ROCK,'#FFFFFF',.15))); rest('Broken_totem',5,('#D9CBAA','#C9B792',W3))

@@ -1,5 +1,7 @@
+using Brevane.Engine.Audio;
 using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Signals;
@@ -7,14 +9,17 @@ using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Quests;
 
-/// <summary>Something cursed, which the hero smashes by hand, or in a dash that breaks furniture.</summary>
+/// <summary>Something cursed, which the hero smashes by hand or in a dash that breaks furniture; or something that he sets going, and that stays.</summary>
 internal sealed class QuestInteractiveObjectComponent : QuestObject
 {
     public const string Folder = "Prefabs/Interactive/QuestObjects/";
 
+    private const string Brazier = Folder + "Cold_brazier";
+
     private const string Curse = "Vfx/Effects/SoulDeath";
 
     [Inject] private readonly ISpawnVfxService _vfx = null!;
+    [Inject] private readonly ISoundPlayer _sounds = null!;
 
     private string _id = "";
 
@@ -32,8 +37,20 @@ internal sealed class QuestInteractiveObjectComponent : QuestObject
         SceneObject.Get<PropsController>().RoomInstanceId = roomInstanceId;
     }
 
+    public override void ShowUsed()
+    {
+        base.ShowUsed();
+        Reach.IsActive = false;
+        SceneObject.Get<PropsActivateHandler>().OnActive();
+    }
+
     protected override void OnCreated()
     {
+        if (SceneObject.Find<PropsActivateHandler>() is not null)
+        {
+            Reach.Get<InteractionArea>().Used += Activate;
+            return;
+        }
         var handler = SceneObject.Get<PropsDestroyHandler>();
         Reach.Get<InteractionArea>().Used += handler.OnDamage;
         handler.Broken += Lift;
@@ -48,6 +65,30 @@ internal sealed class QuestInteractiveObjectComponent : QuestObject
         reach.Add(new Body(new() { HalfSize = new(1.2f), IsTrigger = true, Listens = true }));
         reach.Add(new InteractionArea { Verb = "ui.label.smash", Above = new(0, 1.6f), Icon = look.Path });
         thing.Add(new QuestInteractiveObjectComponent { Reach = reach });
+    }
+
+    [Template(Brazier)]
+    private static void BuildBrazier(SceneObject brazier)
+    {
+        PropsTemplates.AddFurniture(brazier, new(Brazier, PropsSize.Props1X1));
+        var lit = brazier.AddChild("Lit");
+        lit.Add(new SpriteRenderer { Picture = Brazier + "#lit", Layer = Layers.Units, Order = 1 });
+        var flame = lit.AddChild("Flame", new(0, .72f));
+        flame.LocalScale = new(1.25f);
+        flame.Add(new LampFlame { Layer = Layers.Units, Order = 2 });
+        lit.IsActive = false;
+        brazier.Add(new PropsActivateHandler { InactiveState = brazier.Get<SpriteRenderer>(), ActiveState = lit });
+        var reach = brazier.AddChild("Reach");
+        reach.Add(new Body(new() { HalfSize = new(1.2f), IsTrigger = true, Listens = true }));
+        reach.Add(new InteractionArea { Verb = "ui.label.light", Above = new(0, 1.6f), Icon = Brazier });
+        brazier.Add(new QuestInteractiveObjectComponent { Reach = reach });
+    }
+
+    private void Activate()
+    {
+        Finish(new InteractQuestObjectSignal(_id, IsDestroyed: false));
+        ShowUsed();
+        _sounds.Play("FlameBurst", SceneObject.Position);
     }
 
     private void Lift()

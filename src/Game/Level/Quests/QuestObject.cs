@@ -8,6 +8,9 @@ internal abstract class QuestObject : SceneComponent, IQuestInteractiveObjectSta
 
     public bool IsUsed { get; private set; }
 
+    /// <summary>It was used before the run was left.</summary>
+    public virtual void ShowUsed() => IsUsed = true;
+
     protected void Finish(object signal)
     {
         if (IsUsed) return;

@@ -27,9 +27,12 @@ internal sealed class QuestObjectSpawnService(
     {
         if (run.FindLootBox(place) is null) run.AddLootBox(thing.Id, new(place, 0));
         var record = run.FindLootBox(place)!;
-        if (!record.IsActive) return;
+        var isLasting = missions.CurrentMission?.QuestInfo?.CurrentGoal?.Task is InteractObjectsGoalParameters { NeedDestroy: false };
+        if (!record.IsActive && !isLasting) return;
         grids.LevelGrids[room.InstanceId].Mark(place, new(1, 1), GridNodeType.Props);
-        Make(thing, room.InstanceId, place).Used += signal =>
+        var made = Make(thing, room.InstanceId, place);
+        if (!record.IsActive) made.ShowUsed();
+        else made.Used += signal =>
         {
             record.IsActive = false;
             signals.Fire(signal);

@@ -76,6 +76,7 @@ public sealed class OfferTests : IDisposable
     [Theory]
     [InlineData("assignment.search.castle")]
     [InlineData("assignment.destroy.garden")]
+    [InlineData("assignment.light.castle")]
     public void A_run_that_goes_on_has_the_same_rooms_and_quest_objects(string id)
     {
         SetOutFor(id);
