@@ -17,7 +17,7 @@ namespace Brevane.Tarnwick.Pictures;
 /// <summary>What assignments want found or smashed: each as it waits, as the hero stands before it, and just after he has used it.</summary>
 internal static class QuestPictures
 {
-    private static readonly string[] Things = ["quest.item.chronicle", "quest.item.rune", "quest.item.signet", "quest.object.idol", "quest.object.totem"];
+    private static readonly string[] Things = ["quest.item.chronicle", "quest.item.rune", "quest.item.signet", "quest.object.idol", "quest.object.totem", "quest.object.brazier"];
 
     private static readonly string[] TakeAll = ["_skip", "_clickedImage", "_dim"];
 
