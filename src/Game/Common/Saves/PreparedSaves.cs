@@ -27,8 +27,8 @@ public enum PreparedGame
 /// <summary>Saves to begin with in tests, and for work on what comes late in the game. A new game needs none.</summary>
 public static class PreparedSaves
 {
-    private static readonly Lazy<Arrival[]> Campaign = new(
-        () => JsonConvert.DeserializeObject<Arrival[]>(File.ReadAllText(Path.Combine(GameHost.ContentFolder, "Json", "Campaign.json")))!);
+    private static readonly Lazy<Outfit[]> Campaign = new(
+        () => JsonConvert.DeserializeObject<Outfit[]>(File.ReadAllText(Path.Combine(GameHost.ContentFolder, "Json", "Campaign.json")))!);
 
     private static readonly string[] Equipment =
         ["id.equipment.armor.leather", "id.equipment.helmet.hood", "id.equipment.amulet.fang", "id.equipment.crossbowman.weapon"];
@@ -70,16 +70,16 @@ public static class PreparedSaves
     };
 
     /// <summary>The level that the campaign has paid for when this mission begins.</summary>
-    public static uint HeroLevelAt(int mission) => ArrivalAt(mission).HeroLevel;
+    public static uint HeroLevelAt(int mission) => OutfitAt(mission).HeroLevel;
 
-    private static Arrival ArrivalAt(int mission) => Campaign.Value[Math.Min(mission, Campaign.Value.Length) - 1];
+    private static Outfit OutfitAt(int mission) => Campaign.Value[Math.Min(mission, Campaign.Value.Length) - 1];
 
     /// <summary>A hero of the level that the campaign pays for, wearing what it pays for.</summary>
     private static ISave[] Before(int mission)
     {
         var records = Records(missionsWon: mission - 1, actsDone: Acts.Count(first => first <= mission), heroLevel: HeroLevelAt(mission), softMoney: 0, items: 0);
         var bag = records.OfType<PlayerGachaInventorySave>().Single();
-        foreach (var item in ArrivalAt(mission).Worn)
+        foreach (var item in OutfitAt(mission).Worn)
             bag.GachaItemsInfos.Add(new()
             {
                 Id = item.Id, BaseLevel = 1, Level = item.Lvl, Rank = item.Rank, UsedByHero = FirstHero, IsSecondWeapon = item.Id.EndsWith(".blade"),
@@ -159,7 +159,7 @@ public static class PreparedSaves
     }
 
     /// <summary>What a sensible player has as he comes to a mission. tools/balance.cs works it out.</summary>
-    private sealed record Arrival(uint HeroLevel, WornItem[] Worn);
+    private sealed record Outfit(uint HeroLevel, WornItem[] Worn);
 
     private sealed record WornItem(string Id, int Rank, int Lvl);
 }

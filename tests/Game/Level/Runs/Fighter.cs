@@ -12,6 +12,9 @@ internal sealed class Fighter(GameHost game)
 {
     private const float Near = 3, Far = 6, Trouble = 1.2f;
 
+    private Vector2 _last;
+    private (int Steps, int Side) _around = (0, 1);   // where something stands in its way
+
     private IHeroController Hero => game.Get<ICharactersContainer>().HeroRx.CurrentValue!;
 
     /// <returns>How many seconds the room has taken.</returns>
@@ -38,7 +41,9 @@ internal sealed class Fighter(GameHost game)
         if (enemies.MinBy(enemy => Vector2.Distance(enemy.Position, Hero.Position)) is not { } enemy) return;
         var (way, distance) = (enemy.Position - Hero.Position, Vector2.Distance(enemy.Position, Hero.Position));
         var aside = new Vector2(-way.Y, way.X);
-        var walk = distance < Near ? (middle - Hero.Position) * .3f - way : distance > Far ? way : aside;
+        if (--_around.Steps < 0 && distance > Far && Vector2.Distance(_last, Hero.Position) < .05f) _around = (15, -_around.Side);
+        _last = Hero.Position;
+        var walk = _around.Steps > 0 ? aside * _around.Side : distance < Near ? (middle - Hero.Position) * .3f - way : distance > Far ? way : aside;
         game.Input.Pad.Tilt(Vector2.Normalize(walk), canAim ? Vector2.Normalize(way) : default);
         if (distance < Trouble) game.Press(Key.Space);
     }
