@@ -37,6 +37,12 @@ public class PageTests
         {
             current = screen;
             Leave(page, "Esc", () => game.Press(Key.Escape));
+            Leave(page, "Esc under a short message", () =>
+            {
+                game.Scene.Services.Resolve<IPopupSystem>().ForceShow(new ErrorPopupConfig("ui.popup.hero.notEnoughResources"));
+                game.Step();
+                game.Press(Key.Escape);
+            });
             Leave(page, "its arrow", () =>
             {
                 game.Point(game.Scene.Root.FindAllBelow<Button>().Last(button => button.Role.HasFlag(ButtonRole.Back)).Element.Frame.OnCanvas.Centre);
@@ -54,6 +60,7 @@ public class PageTests
             game.Release(Key.Escape);
             game.Release(MouseButton.Left);
             game.Run(seconds: .1);
+            if (game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is ErrorPopupConfig) game.Run(seconds: 1);
             if (game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is not { } left) return;
             faults.Add($"{current}: {way} does not close it.");
             game.Scene.Services.Resolve<IPopupSystem>().Close(left);
