@@ -18,21 +18,25 @@ internal sealed class Victim
     /// <summary>In seconds of the game.</summary>
     private const double LongestLife = 150;
 
-    private const int StepsBetweenNotes = 60;
+    private const int StepsBetweenNotes = 60, MostPresses = 200;
 
     private static readonly TimeSpan LongestDelay = TimeSpan.FromMilliseconds(30);
 
+    private readonly string _folder;
     private readonly GameHost _game;
     private readonly Journal _journal;
     private readonly Random _chance;
 
     private Victim(string folder, int seed)
     {
-        _chance = new(seed);
+        (_folder, _chance) = (folder, new(seed));
         var preferences = new FilePreferences(folder, fault => Tell(folder, fault));
         _journal = new(Path.Combine(folder, JournalName));
         if (preferences.Read("Game") is { } text) _journal.Note(Journal.HashOf(text), earned: () => 0, played: 0);
-        _game = new(seed, (_, fault) => Tell(folder, fault), GameScenes.Start, new() { Preferences = preferences, Clock = TimeProvider.System });
+        _game = new(seed, (_, fault) => Tell(folder, fault), GameScenes.Start, new()
+        {
+            Preferences = preferences, Clock = TimeProvider.System, HasTestStore = true,
+        });
     }
 
     public static void Play(string folder, int seed)
@@ -46,7 +50,7 @@ internal sealed class Victim
 
     private void Play()
     {
-        var player = new Player(_game);
+        var (player, visitor) = (new Player(_game), new Visitor(_game, _chance));
         Tap(Key.Space);
         while (true)
         {
@@ -59,9 +63,22 @@ internal sealed class Victim
             }
             else
             {
+                visitor.Visit(_chance.Next(MostPresses));
+                if (_game.Scene.Name != GameScenes.Hub) continue;
+                CloseAll();
                 player.Grow();
                 player.Click("_startSmMissionButton");
             }
+        }
+    }
+
+    /// <summary>What still lies over the hub.</summary>
+    private void CloseAll()
+    {
+        for (var tries = 0; tries < 20 && _game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is not null; tries++)
+        {
+            Tap(Key.Escape);
+            _game.Run(seconds: .5);
         }
     }
 
@@ -106,10 +123,12 @@ internal sealed class Victim
     /// <summary>At the end of each step that may be kept, and now and then of others: to write down all of them would take most of the time.</summary>
     private async Task NoteStates()
     {
-        var loop = _game.Scene.Loop;
+        var (loop, ledger) = (_game.Scene.Loop, new Ledger());
         for (var step = 0; ; step++)
         {
             await loop.EndOfFrame();
+            if (_game.Scene.Name != GameScenes.Hub || _game.Scene.Services.TryResolve<ISaveManager>() is not { IsLoaded: true }) ledger.Forget();
+            else if (ledger.FindLoss(_game.Scene.Services) is { } loss) Tell(_folder, new InvalidDataException(loss));
             if (_game.Scene.Services.TryResolve<ISaveManager>() is { IsLoaded: true } saves && (saves.IsCurrentlySaving || step % StepsBetweenNotes == 0)) Note();
         }
     }
