@@ -22,6 +22,7 @@ internal static class RoomPictures
     {
         using var game = new GameHost();
         using var window = new GameWindow("Rooms", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
+        game.Scene.Root.ScreenLayer().IsActive = false;
         foreach (var (folder, type) in Folders)
             foreach (var file in Directory.GetFiles(Path.Combine(GameHost.ContentFolder, "Rooms", folder), "*.txt").Order())
             {

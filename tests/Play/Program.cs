@@ -43,6 +43,7 @@ player.Tap(Key.Space);
 player.Wait();
 for (var run = 1; run <= runs; run++)
 {
+    recorder?.Begin();
     if (game.Scene.Name == GameScenes.Hub) player.Learn();
     if (game.Scene.Name == GameScenes.Hub)
     {
@@ -50,6 +51,7 @@ for (var run = 1; run <= runs; run++)
         new HubVisit(game, player).TakeAll();
         player.Grow();
         player.Dress();
+        if (recorder is not null) Console.Write("in the hub\n" + recorder.Recording.Describe());
     }
     for (var clicks = 0; clicks < 3 && game.Scene.Name == GameScenes.Hub; clicks++) player.Click("_startSmMissionButton");   // it opens acts, too
     if (game.Scene.Name != GameScenes.Level)
