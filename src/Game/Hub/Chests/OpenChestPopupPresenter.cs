@@ -55,7 +55,7 @@ internal sealed class OpenChestPopupPresenter : IOpenChestPopupPresenter, IDispo
     {
         _rewards.Take(loot, onTakeLoot);
         if (loot.Count == 0) return;
-        _waiting.Enqueue(new(kind, quantity, [.. loot.OrderBy(WorthOf)], ShowAll, SkipAll));
+        _waiting.Enqueue(new(kind, quantity, [.. loot.OrderBy(WorthOf)], Finish, SkipAll));
         ShowNext();
     }
 
@@ -65,22 +65,24 @@ internal sealed class OpenChestPopupPresenter : IOpenChestPopupPresenter, IDispo
         if (_waiting.TryDequeue(out var next)) _popups.ForceShow(next);
     }
 
+    /// <summary>What the player has seen one by one comes together at the end, unless it was only one thing. A hero comes in person.</summary>
+    private void Finish(IReadOnlyList<IRewardModelLootInfo> loot)
+    {
+        if (loot.Count > 1 || loot is [{ LootRewardModel: IHeroRewardModel }]) Show(loot);
+        else Close();
+    }
+
     /// <summary>Who skips one of many chests wants to see none of them open, but all that was in them.</summary>
     private void SkipAll(IReadOnlyList<IRewardModelLootInfo> loot)
     {
         var all = loot.Concat(_waiting.SelectMany(chest => chest.Reward)).Merge().OrderBy(WorthOf).ToList();
         _waiting.Clear();
-        ShowAll(all);
+        Show(all);
     }
 
-    /// <summary>At the end all of it together, the best first, unless it was only one thing. A hero comes in person.</summary>
-    private void ShowAll(IReadOnlyList<IRewardModelLootInfo> loot)
-    {
-        if (loot.Count > 1 || loot is [{ LootRewardModel: IHeroRewardModel }]) _rewards.Present([.. loot.Reverse()], Close);
-        else Close();
+    private void Show(IReadOnlyList<IRewardModelLootInfo> loot) => _rewards.Present([.. loot.Reverse()], Close);
 
-        void Close() => _signals.Fire(new HubPopupClosedSignal());
-    }
+    private void Close() => _signals.Fire(new HubPopupClosedSignal());
 
     /// <summary>The best comes last: equipment after all else, the higher its rank the later, and then a hero.</summary>
     private static int WorthOf(IRewardModelLootInfo line) =>

@@ -91,13 +91,15 @@ public class ChestTests
         Assert.IsType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
     }
 
-    [Fact]
-    public void Who_skips_one_of_many_chests_sees_at_once_what_was_in_all_of_them()
+    [Theory]
+    [InlineData(1)]
+    [InlineData(10)]
+    public void Who_skips_a_chest_sees_at_once_what_was_in_it_and_in_all_that_wait(int chests)
     {
         using var game = Begin();
         var popups = game.Scene.Services.Resolve<IPopupSystem>();
         var before = PiecesOf(game);
-        for (var chest = 0; chest < 10; chest++) Open(game);
+        for (var chest = 0; chest < chests; chest++) Open(game);
         Click(game, "_skip");
         var shown = Assert.IsType<RewardPopupConfig>(popups.GetLastPopup()).LootReward;
         Assert.Equal(PiecesOf(game) - before, shown.Count(line => line is IRewardModelLootInfo { LootRewardModel: IEquipmentBalanceModel }));
