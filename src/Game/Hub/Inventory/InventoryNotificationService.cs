@@ -1,5 +1,6 @@
 using Brevane.Engine.Reactive;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Notifications;
 using R3;
@@ -36,16 +37,16 @@ internal sealed class InventoryNotificationService(
 
     public IReadOnlySet<GachaItemInfo> UpgradesFor(string heroId)
     {
+        // A full bag holds hundreds, so the places are looked at only for the best of each kind.
+        var best = new Dictionary<(InventoryItemType, ItemSlotType), (GachaItemInfo Item, float Worth)>();
+        foreach (var item in inventory.AllAvailableEquipmentForHero(heroId))
+        {
+            if (item.IsEquipped) continue;
+            var (kind, worth) = ((item.EquipmentBalancedModel.ItemType, item.EquipmentBalancedModel.SlotType), WorthOf(item));
+            if (!best.TryGetValue(kind, out var other) || worth > other.Worth) best[kind] = (item, worth);
+        }
         var worn = equipment.CurrentHeroEquipment(heroId);
-        return
-        (
-            from item in inventory.AllAvailableEquipmentForHero(heroId)
-            where !item.IsEquipped
-            group item by (item.EquipmentBalancedModel.ItemType, EquipController.PlaceOf(item, worn).IsSecond) into alike
-            let best = alike.MaxBy(WorthOf)
-            where EquipController.PlaceOf(best, worn).Old is not { } old || WorthOf(best) > WorthOf(old)
-            select best
-        ).ToHashSet();
+        return best.Values.Where(one => EquipController.PlaceOf(one.Item, worn).Old is not { } old || one.Worth > WorthOf(old)).Select(one => one.Item).ToHashSet();
     }
 
     /// <summary>Counts what is new for each hero who could wear it.</summary>
@@ -67,7 +68,9 @@ internal sealed class InventoryNotificationService(
     /// <summary>How many times as much it gives as a plain one of its name: so a hood can be measured by a helmet.</summary>
     private float WorthOf(GachaItemInfo item)
     {
-        var plain = rows.GetModel(item.Id, rank: 1);
-        return item.AdditionalCharacteristics.Max(gain => plain?.GetValue(gain.CharacteristicsType) is > 0 and var least ? gain.Value / least : item.Rank);
+        var (plain, worth) = (rows.GetModel(item.Id, rank: 1), 0f);
+        foreach (var gain in item.AdditionalCharacteristics)
+            if (plain?.GetValue(gain.CharacteristicsType) is > 0 and var least) worth = MathF.Max(worth, gain.Value / least);
+        return worth > 0 ? worth : item.Rank;
     }
 }
