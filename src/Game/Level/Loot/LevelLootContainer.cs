@@ -27,6 +27,9 @@ internal interface ILevelLootContainer
     /// <summary>Gives the player what an enemy has dropped. The win pays that much less.</summary>
     void GiveDroppedLoot(IReadOnlyCollection<IRewardModelLootInfo> loot);
 
+    /// <summary>Gives what enemies have dropped and the player does not have yet. Nothing ever waits, since it comes with their fall.</summary>
+    void GiveRoomLootToPlayer();
+
     /// <summary>Shows the gold that has come since the last time.</summary>
     void ShowAcquiredSoftQuantity();
 }
@@ -43,6 +46,7 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
     private readonly IExceptionHandler _exceptions;
     private readonly LevelParametersSave _run;
     private readonly CompositeDisposable _life = [];
+    private readonly List<IRewardModelLootInfo> _roomLoot = [];
     private uint _goldToShow;
 
     public LevelLootContainer(
@@ -87,6 +91,15 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
             _run.DroppedLoot[line.Id] = DroppedOf(line) + line.Quantity;
             if (line.LootRewardModel is ICurrencyModel { CurrencyType: CurrencyType.SoftMoney }) _goldToShow += line.Quantity;
         }
+        _roomLoot.AddRange(loot);
+        GiveRoomLootToPlayer();
+    }
+
+    public void GiveRoomLootToPlayer()
+    {
+        if (_roomLoot.Count == 0) return;
+        IRewardModelLootInfo[] loot = [.. _roomLoot];
+        _roomLoot.Clear();   // first, so that nothing can be given twice
         _taker.TakeLoot(loot);
     }
 

@@ -6,6 +6,8 @@ using Brevane.Tarnwick.Quests;
 
 namespace Brevane.Tarnwick.Runs;
 
+internal enum QuestObjectType { None, SearchTarget, Interactive }
+
 /// <summary>Reads from a quest how many rooms of the run must be made for it.</summary>
 internal static class QuestNeeds
 {
@@ -17,6 +19,14 @@ internal static class QuestNeeds
         return new(rooms, points, quest.CurrentTask is KillTargetEnemyGoalParameters);
     }
 
-    private static bool NeedsPlace(GoalInfo goal) => goal.Task is
-        FindQuestItemsGoalParameters or InteractObjectsGoalParameters or KillTargetEnemyGoalParameters { TargetEnemyType: not EnemyType.Boss };
+    /// <summary>What is put into a place that is made for the goal. Ringleaders come by themselves.</summary>
+    public static QuestObjectType GetQuestSpawnPointsType(GoalInfo goal) => goal.Task switch
+    {
+        FindQuestItemsGoalParameters => QuestObjectType.SearchTarget,
+        InteractObjectsGoalParameters => QuestObjectType.Interactive,
+        _ => QuestObjectType.None,
+    };
+
+    private static bool NeedsPlace(GoalInfo goal) =>
+        GetQuestSpawnPointsType(goal) != QuestObjectType.None || goal.Task is KillTargetEnemyGoalParameters { TargetEnemyType: not EnemyType.Boss };
 }
