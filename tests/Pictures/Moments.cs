@@ -6,6 +6,7 @@ using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Adverts;
+using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Chests;
@@ -54,6 +55,12 @@ internal static class Moments
             game.Input.LastUsed.Value = DeviceKind.Pad;
             game.Run(seconds: .5);
         },
+        [NewGame + "lesson-map"] = game =>
+        {
+            Learn(game);
+            game.Press(Key.W);
+            game.Run(seconds: 1);
+        },
         [NewGame + "lesson-shoot"] = game => Learn(game, new EnemyInAttackRadiusTrigger()),
         [NewGame + "lesson-shoot-touch"] = game =>
         {
@@ -63,6 +70,16 @@ internal static class Moments
         },
         [NewGame + "lesson-move"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new EnemyInAttackRadiusTrigger()),
         [NewGame + "lesson-dash"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new EnterInBattleRoomSignal()),
+        [NewGame + "lesson-power"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new UseSecondSkillSignal(), new EnemyInAttackRadiusTrigger(), 8, new EnemyInAttackRadiusTrigger()),
+        [NewGame + "lesson-artifact"] = GoToArtifact,
+        [NewGame + "lesson-artifact-taken"] = game =>
+        {
+            GoToArtifact(game);
+            game.Press(Key.E);
+            game.Run(seconds: .1);
+            game.Release(Key.E);
+            game.Run(seconds: 1.5);
+        },
         [NewGame + "save-broken"] = game =>
         {
             game.Scene.Services.Resolve<IPreferences>().Write("Game", "{");
@@ -422,6 +439,16 @@ internal static class Moments
     }
 
     /// <summary>Accepts the welcome, and walks unless the lesson about that is wanted.</summary>
+    private static void GoToArtifact(GameHost game)
+    {
+        Learn(game, ManualAttackSignal.Default);
+        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        var stand = game.Scene.Root.CreateAt<ArtifactStand>(hero.Position + new Vector2(0, 1), ArtifactStand.Template);
+        stand.Artifact = game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels[6];
+        stand.Used += artifact => (stand.Artifact, _) = (null, game.Scene.Services.Resolve<IArtifactManager>().TakeArtifact(artifact));
+        game.Run(seconds: 1);
+    }
+
     private static void Learn(GameHost game, params object[] signals)
     {
         Enter(game, seconds: 2);
@@ -429,7 +456,10 @@ internal static class Moments
         game.Run(seconds: 1);
         if (signals.Length > 0) game.Press(Key.W);
         game.Run(seconds: .1);
-        foreach (var signal in signals) game.Scene.Signals.Fire(signal);
+        game.Release(Key.W);
+        foreach (var signal in signals.Length > 0 ? signals.Prepend(new EnterInBattleRoomSignal()) : [])
+            if (signal is int seconds) game.Run(seconds);
+            else game.Scene.Signals.Fire(signal);
         game.Run(seconds: 1);
     }
 }

@@ -6,7 +6,8 @@ namespace Brevane.Tarnwick.Hints;
 
 /// <param name="Text">Key of its sentence, without the device.</param>
 /// <param name="Place">What it is about, if that can be pointed at.</param>
-internal sealed record Hint(string Text, string? Place);
+/// <param name="IsLow">Whether the sentence stands at the lower edge, since what it is about has its own words above it.</param>
+internal sealed record Hint(string Text, string? Place, bool IsLow);
 
 /// <summary>Holds the hint that the player should see now. A fight goes on meanwhile, so it never pauses and asks for no click.</summary>
 internal sealed class HintBoard : ITutorialPresenter
@@ -16,7 +17,7 @@ internal sealed class HintBoard : ITutorialPresenter
 
     private static readonly Dictionary<string, string?[]> Places = new()
     {
-        [TutorialIdConstants.Move] = [Feet],
+        [TutorialIdConstants.Move] = [Feet, "MiniMapButton"],
         [TutorialIdConstants.ManualAttack] = ["ManualAttackButton"],
         [TutorialIdConstants.KeepMoving] = [null],
         [TutorialIdConstants.SecondSkill] = ["ShiftAbilityButton"],
@@ -31,10 +32,12 @@ internal sealed class HintBoard : ITutorialPresenter
 
     public bool IsPopupPresented() => Shown.Value is not null;
 
-    public bool CanPresent(ITutorialModel tutorial) => Places.ContainsKey(tutorial.Id);
+    public bool CanPresent(ITutorialModel tutorial) => Places.GetValueOrDefault(tutorial.Id)?.Length == tutorial.Steps.Count;
 
     public void Present(ITutorialModel tutorial, int step, ITutorialAnswer answer) =>
-        Shown.Value = new($"{tutorial.Id}.{step + 1}.text", Places[tutorial.Id][step]);
+        Shown.Value = new(
+            $"{tutorial.Id}.{step + 1}.text", Places[tutorial.Id][step],
+            IsLow: tutorial.Steps.First(one => one.Step == step + 1).TextPosition == TutorialTextPosition.DownShift);
 
     public void Close() => Shown.Value = null;
 }

@@ -12,7 +12,9 @@ namespace Brevane.Tarnwick.Hints;
 /// <summary>Shows one sentence for the device in use, and points at what it is about. While that is away, the hint waits, too.</summary>
 internal sealed class TutorialHelpPresenter : SceneComponent
 {
-    private const float Top = 72, UnderFeet = 14, Gap = 6, FadeSeconds = .25f, Swing = 12, SwingSeconds = .5f, Down = 90, Up = -90;
+    private const float Top = 72, Bottom = 32, UnderFeet = 14, Gap = 6, FadeSeconds = .25f, Swing = 12, SwingSeconds = .5f;
+
+    private enum Side { Above, Below, Left }
 
     [Inject] private readonly HintBoard _board = null!;
     [Inject] private readonly InputDevices _devices = null!;
@@ -43,13 +45,13 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         if (_board.Shown.Value is not { } hint) return;
         var canvas = SceneObject.GetAbove<Canvas>().Size;
         var place = PlaceOf(hint);
-        var isThere = place is not null || hint.Place is null or HintBoard.Feet;
+        var isThere = place is not null || hint.Place is null or HintBoard.Feet or HintBoard.Reach;
         _age = isThere ? _age + Time.Delta : 0;
         _sentence.Alpha = _keys.Alpha = MathF.Min(1, _age / FadeSeconds);
-        PutAt(_sentence, new(canvas.X / 2, Top));
+        PutAt(_sentence, new(canvas.X / 2, hint.IsLow ? canvas.Y - _sentence.Place.Height - Bottom : Top));
         PutAt(_keys, _feet + new Vector2(0, UnderFeet));
         _arrow.SceneObject.IsActive = place is not null;
-        if (place is { } marked) PointAt(marked, isBelow: marked.Centre.Y < canvas.Y / 4);
+        if (place is { } marked) PointAt(marked, marked.Centre.Y > canvas.Y / 4 ? Side.Above : marked.Centre.X > canvas.X / 2 ? Side.Left : Side.Below);
     }
 
     protected override void Draw(Stage stage)
@@ -74,11 +76,17 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         hint.Place is null or HintBoard.Feet ? null : hint.Place == HintBoard.Reach ? _reach
         : Scene.Root.ScreenLayer().FindChild(hint.Place) is { IsActiveInScene: true } button ? button.Get<Element>().Frame.OnCanvas : null;
 
-    private void PointAt(Rect place, bool isBelow)
+    private void PointAt(Rect place, Side from)
     {
-        var away = Gap + Swing * (.5f + .5f * MathF.Sin(_age / SwingSeconds * MathF.PI));
-        _arrow.SceneObject.Get<Piece>().Set("turn", isBelow ? Up : Down);
-        PutAt(_arrow, new(place.Centre.X, isBelow ? place.Bottom + away : place.Y - _arrow.Place.Height - away));
+        var (size, away) = (_arrow.Place.Height, Gap + Swing * (.5f + .5f * MathF.Sin(_age / SwingSeconds * MathF.PI)));
+        var (turn, at) = from switch
+        {
+            Side.Above => (90, new(place.Centre.X, place.Y - size - away)),
+            Side.Below => (-90, new(place.Centre.X, place.Bottom + away)),
+            _ => (0, new Vector2(place.X - size / 2 - away, place.Centre.Y - size / 2)),
+        };
+        _arrow.SceneObject.Get<Piece>().Set("turn", turn);
+        PutAt(_arrow, at);
     }
 
     private Element Make(string piece)

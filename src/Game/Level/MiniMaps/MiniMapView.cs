@@ -49,6 +49,7 @@ internal sealed class MiniMapView : SceneComponent
             .On(PadButton.South).On(PadButton.RightTrigger).On(MouseButton.Left).On(MouseButton.Right);
         _small = AddFrame("Small", Small, PaintAroundHero);
         var button = _small.GetBelow<Panel>().SceneObject.Add<Button>();
+        button.SceneObject.Name = "MiniMapButton";   // or a hint would find one of those that only show where it stands
         button.Clicked += () => Turn(isWhole: true);
         _joystick.IsDragRx.Subscribe(isWalking => button.IsEnabled = !isWalking).AddTo(this);   // whoever walks aims at what lies behind the map
         _large = AddFrame("Large", Large, PaintFloor);

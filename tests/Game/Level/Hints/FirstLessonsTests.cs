@@ -22,6 +22,8 @@ public class FirstLessonsTests
         Assert.False(IsLocked(game));
         game.Press(Key.W);
         game.Run(seconds: .1);
+        Assert.Equal(Walk, Lesson(game));   // it goes on with the way to the next room
+        game.Scene.Signals.Fire(new EnterInBattleRoomSignal());
         Assert.Equal("", Lesson(game));
 
         game.Scene.Signals.Fire(new EnemyInAttackRadiusTrigger());
