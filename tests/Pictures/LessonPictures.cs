@@ -20,19 +20,21 @@ internal static class LessonPictures
     [
         ("chest", 2, []),
         ("level", 3, [TutorialIdConstants.MoveHub1]),
+        (Heroine, 5, [TutorialIdConstants.MoveHub1, TutorialIdConstants.MoveHub2]),
         ("assignments", 9, [TutorialIdConstants.MoveHub1, TutorialIdConstants.MoveHub2]),
         ("tasks", 4, [TutorialIdConstants.MoveHub1, TutorialIdConstants.MoveHub2]),
         ("shop", 4, [TutorialIdConstants.MoveHub1, TutorialIdConstants.MoveHub2, TutorialIdConstants.OpenTasks]),
     ];
 
     private const int MostSteps = 20;
+    private const string Heroine = "heroine";
 
     private static readonly string[] TakeAll = ["_skip", "_clickedImage", "_dim"];
 
     public static IEnumerable<(string Name, Action<string> Draw)> All(Order order) =>
-        Lessons.Select(lesson => ("lesson-" + lesson.Name, new Action<string>(file => Draw(order, lesson.Mission, lesson.Known, file))));
+        Lessons.Select(lesson => ("lesson-" + lesson.Name, new Action<string>(file => Draw(order, lesson.Mission, lesson.Known, lesson.Name == Heroine ? new HeroUnlockSignal() : new HubStartSignal(), file))));
 
-    private static void Draw(Order order, int mission, string[] known, string file)
+    private static void Draw(Order order, int mission, string[] known, object signal, string file)
     {
         var language = order.Language == "Ru" ? LanguageCode.Russian : LanguageCode.English;
         using var game = new GameHost(scene: GameScenes.Start, machine: new() { Preferences = PreparedSaves.Read($"{mission}"), Language = new(language) });
@@ -45,7 +47,7 @@ internal static class LessonPictures
         tutorials.ResetActiveTutor();
         tutorials.Clear();
         foreach (var tutorial in known) tutorials.CompleteTutorial(tutorial);
-        game.Scene.Signals.Fire(new HubStartSignal());
+        game.Scene.Signals.Fire(signal);
         for (var picture = 1; picture < MostSteps; picture++)
         {
             game.Run(seconds: 1.5);

@@ -105,9 +105,10 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
             Wait();
             if (game.Scene.Name != GameScenes.Hub) return;
             idle++;
-            if (game.Scene.Root.FindBelow<Spotlight>() is { Holes: [var hole, ..] })
+            if (game.Scene.Root.FindBelow<Spotlight>() is { Holes: [var hole, ..] } light)
             {
-                game.Point(hole.Centre);
+                var read = light.SceneObject.FindChild("_okButton")!;
+                game.Point(read.IsActive ? read.Get<Element>().Frame.OnCanvas.Centre : hole.Centre);
                 game.Press(MouseButton.Left);
                 Step(1);
                 game.Release(MouseButton.Left);

@@ -49,6 +49,7 @@ for (var run = 1; run <= runs; run++)
     {
         if (Option("--hero") is { } hero) player.Choose("player." + hero);
         new HubVisit(game, player).TakeAll();
+        player.Learn();   // a new hero brings a lesson
         player.Grow();
         player.Dress();
         if (recorder is not null) Console.Write("in the hub\n" + recorder.Recording.Describe());
