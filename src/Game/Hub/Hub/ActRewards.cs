@@ -17,7 +17,7 @@ namespace Brevane.Tarnwick.Hub;
 internal interface IActRewards
 {
     /// <summary>None where the reward is of a kind that cannot be given yet.</summary>
-    RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward);
+    ILootRewardModel? Find(IStoryModeProgressRewardModel reward);
 
     bool IsReady(IStoryModeProgressRewardModel reward);
 
@@ -34,25 +34,28 @@ internal sealed class ActRewards(
     IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IRewardPopupPresenter rewardPopup,
     OwedRewardsSave owed, IOpenChestPopupPresenter chests, ITutorialSystem tutorials, Random chance) : IActRewards
 {
-    public RewardModelLootInfo? Find(IStoryModeProgressRewardModel reward) =>
-        reward.LootModel is IParameterizedRewardLootModel line && entities.GetGeneralsGameEntities().FindReward(reward.LootModel) is { } model
-            ? new((uint)(line.MaxQuantity > line.MinQuantity ? chance.Next(line.MinQuantity, line.MaxQuantity) : line.MinQuantity), model)
-            : null;
+    public ILootRewardModel? Find(IStoryModeProgressRewardModel reward) => entities.GetGeneralsGameEntities().FindReward(reward.LootModel);
 
     public bool IsReady(IStoryModeProgressRewardModel reward) =>
         !progress.IsClaimed(reward.Id) && progress.CanClaimReward(reward.Id) && Find(reward) is not null;
 
-    public string IconOf(IStoryModeProgressRewardModel reward) => Find(reward)?.LootRewardModel is IEquipmentBalanceModel equipment
+    public string IconOf(IStoryModeProgressRewardModel reward) => Find(reward) is IEquipmentBalanceModel equipment
         ? ItemIcons.AddressOf(equipment)
         : ItemIcons.AddressOf(entities.GetGeneralsGameEntities().LootModels.First(loot => loot.Id == ((IFixRewardLootModel)reward.LootModel).LootId).Icon);
 
     public void Take(IEnumerable<IStoryModeProgressRewardModel> rewards) =>
-        Give([.. rewards.Where(reward => IsReady(reward) && progress.TryClaimReward(reward.Id)).Select(reward => Find(reward)!)]);
+        Give([.. rewards.Where(reward => IsReady(reward) && progress.TryClaimReward(reward.Id)).Select(Draw)]);
 
     public void PayDebts()
     {
         var payable = entities.GetGeneralsGameEntities().StoryModeProgressRewardModels.Where(reward => Find(reward) is not null).ToArray();
-        Give([.. payable.Where(reward => owed.RewardIds.Remove(reward.Id)).Select(reward => Find(reward)!)]);
+        Give([.. payable.Where(reward => owed.RewardIds.Remove(reward.Id)).Select(Draw)]);
+    }
+
+    private RewardModelLootInfo Draw(IStoryModeProgressRewardModel reward)
+    {
+        var line = (IParameterizedRewardLootModel)reward.LootModel;
+        return new((uint)(line.MaxQuantity > line.MinQuantity ? chance.Next(line.MinQuantity, line.MaxQuantity) : line.MinQuantity), Find(reward)!);
     }
 
     private void Give(IReadOnlyCollection<RewardModelLootInfo> taken)

@@ -89,7 +89,7 @@ internal sealed class StoryModeScreenController : SceneComponent
         picture.Get<Element>().Place = new(
             PlaceOf(reward.ProgressRequired) - size / 2, LineMiddle - AboveLine - size, size, size);
         picture.Get<Button>().IsInteractable = isReady;
-        if (isReady) Teach(picture, _rewards.Find(reward)!.LootRewardModel is IModeRewardModel ? TutorialIdConstants.OpenAssignments : TutorialIdConstants.MoveHub1);
+        if (isReady) Teach(picture, _rewards.Find(reward) is IModeRewardModel ? TutorialIdConstants.OpenAssignments : TutorialIdConstants.MoveHub1);
         picture.Get<Button>().Clicked += () => Take([reward]);
         _marks.Add(picture);
     }
