@@ -107,7 +107,7 @@ internal sealed class HeroPage(
         if (!levels.TryLevelUp(_hero.HeroId))
         {
             if (levels.GetLevelUpCost(_hero.HeroId).FirstOrDefault(payment => !payment.IsEnough) is { } price)
-                messages.ShowErrorMissing(price.Item is { } item ? ItemIcons.AddressOf(item.Icon) : "icons/currency-soft", price.Needed - price.Owned);
+                messages.ShowErrorMissing(price.Item is { } item ? ItemIcons.AddressOf(item.Icon) : nameof(CurrencyType.SoftMoney), price.Needed - price.Owned);
             return;
         }
         previews.ActivePreview?.ShowLvlUpVfx();

@@ -95,7 +95,7 @@ internal sealed class EnhancePage(
     {
         if (feeding.Feed(_item, _selected) is not { } grown)
         {
-            messages.ShowErrorMissing("icons/currency-soft", payments.MissingFor(feeding.PriceOf(_selected)));
+            messages.ShowErrorMissing(nameof(CurrencyType.SoftMoney), payments.MissingFor(feeding.PriceOf(_selected)));
             return;
         }
         sounds.Play("ItemEnhance");

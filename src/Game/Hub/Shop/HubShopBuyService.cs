@@ -42,7 +42,7 @@ internal sealed class HubShopBuyService(
         records.ShopSlotTap();
         if (item.CostType is ICostMoney money) store.InitiatePurchase(money.Id, onBought);
         else if (Priced(item) is not { Quantity: > 0 } price) return;
-        else if (!payment.IsCurrencyEnough(price)) messages.ShowErrorMissing(IconOf(price), payment.MissingFor(price));
+        else if (!payment.IsCurrencyEnough(price)) messages.ShowErrorMissing($"{price.CurrencyType}", payment.MissingFor(price));
         else question.Present(item, price, () => HubShopBuyExecute(item, price, onBought));
     }
 
@@ -70,8 +70,6 @@ internal sealed class HubShopBuyService(
         records.ShopPurchase(item.Id, quantity, paidWith, price);
         signals.Fire(new OpenShopChestSignal());
     }
-
-    private static string IconOf(ICurrencyModel price) => price.CurrencyType == CurrencyType.SoftMoney ? "icons/currency-soft" : "icons/currency-hard";
 
     /// <summary>Gold has its prices in a table of its own.</summary>
     private ICurrencyModel? Priced(IHubShop item)

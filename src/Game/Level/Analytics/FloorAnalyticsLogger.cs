@@ -107,7 +107,7 @@ internal sealed class FloorAnalyticsLogger : IDisposable
         _events.DungeonFloorStart(
             _state.ActiveItem, mission.MissionIndex, _state.Floor, level, _state.Gold, _state.ItemLevel, _state.ItemQuality,
             mission.SegmentSpawnModel!.Duration, mission.LocationPatternId!, mission.Model!.DungeonMissionType, _state.EnemiesPool,
-            mission.EnvironmentModel!.EnvironmentName, _state.ProgressOf(mission), _state.SessionId, mission.ModeType);
+            mission.EnvironmentModel!.EnvironmentName, _state.Progress, _state.SessionId, mission.ModeType);
     }
 
     private void EndLevel()
@@ -130,7 +130,7 @@ internal sealed class FloorAnalyticsLogger : IDisposable
         if (_mission is not { } mission || _state.HeroLevel is not { } level) return;
         _events.MissionSuccess(
             _state.Artifacts, mission.MissionIndex, _state.HealthLeft, _chestsOpened, _state.Seconds, _state.ItemLevel, _state.ItemQuality, level,
-            _state.ActiveItem, _state.ItemCharge, _state.Gold, _state.RoomsCleared, mission.SegmentSpawnModel!.Duration, _state.ProgressOf(mission),
+            _state.ActiveItem, _state.ItemCharge, _state.Gold, _state.RoomsCleared, mission.SegmentSpawnModel!.Duration, _state.Progress,
             _state.SessionId, mission.ModeType);
     }
 

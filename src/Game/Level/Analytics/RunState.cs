@@ -1,10 +1,9 @@
 using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Items;
-using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Sessions;
@@ -16,7 +15,7 @@ namespace Brevane.Tarnwick.Analytics;
 internal sealed class RunState(
     ILevelParametersSaveProvider run, ILevelProgressProvider progress, IPlayerActiveItemProvider items, IHeroArtifactProvider artifacts,
     IUserHeroesProvider heroes, IHeroProgressesBank levels, IHeroEquipService equipment, ICharactersContainer characters, ISoftMoneyProvider gold,
-    IUserSessionsProvider sessions, PlayerStatisticSave statistics, IGeneralGameEntitiesProvider content)
+    IUserSessionsProvider sessions, PlayerStatisticSave statistics, ILvlPowerContainer power)
 {
     private const string NullValue = "<none>";
 
@@ -55,8 +54,5 @@ internal sealed class RunState(
     public uint SessionId => sessions.UserSessionsInfo.SessionId;
 
     /// <summary>The share of the experience that leads to harder rooms.</summary>
-    public float ProgressOf(DungeonMissionInfo mission) =>
-        content.GetGeneralsGameEntities().LevelProgressionModels.FirstOrDefault(level => level.EnvironmentLevel == mission.Lvl) is { Exp: > 0 } level
-            ? statistics.CurrentDungeonExp / level.Exp
-            : 0;
+    public float Progress => power.LevelProgressionModel is { Exp: > 0 } level ? statistics.CurrentDungeonExp / level.Exp : 0;
 }

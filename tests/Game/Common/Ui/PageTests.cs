@@ -18,7 +18,6 @@ public class PageTests
     /// <summary>What those pages are about that no button opens.</summary>
     private static readonly Dictionary<Type, Func<Container, object>> Subjects = new()
     {
-        [typeof(AdvertPage)] = _ => (Action)(() => { }),
         [typeof(EnhancePage)] = services => services.Resolve<IUserInventory>().AllGachaItems[0],
         [typeof(AdvertPage)] = _ => () => { },
     };

@@ -7,6 +7,7 @@ internal interface IBasePopupsPresenter
     void ShowErrorNotEnoughCurrency(Action<bool>? callback = null);
 
     /// <summary>Says how much of what the player is short of.</summary>
+    /// <param name="icon">Of a currency, its name is enough.</param>
     void ShowErrorMissing(string icon, long amount);
 
     /// <param name="text">A key.</param>

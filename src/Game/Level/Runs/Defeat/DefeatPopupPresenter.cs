@@ -58,7 +58,7 @@ internal sealed class DefeatPopupPresenter(
         if (Price is not { } price || _popup is null) return;
         if (!CanPay)
         {
-            messages.ShowErrorMissing("icons/currency-hard", Missing);
+            messages.ShowErrorMissing(nameof(CurrencyType.HardMoney), Missing);
             return;
         }
         crystals.Quantity -= price;
