@@ -1,14 +1,19 @@
 using System.Numerics;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
+using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.LevelItems;
 using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Traps;
@@ -58,6 +63,25 @@ internal static class Films
                 foreach (var enemy in enemies[room.InstanceId].ToArray()) enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
                 game.Run(seconds: .1);
             }
+        }),
+        ["horn"] = new(16, .15, game =>
+        {
+            var (hero, room) = Moments.StartMission(game);
+            game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
+            game.Scene.Services.Resolve<IArtifactManager>().TakeArtifact(
+                game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels.OfType<IActivatableArtifact>().First());
+            for (var index = 0; index < 3; index++)
+                game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(index * 3 - 3, 3), room);
+            game.Run(seconds: 1.5);
+            game.Press(Key.Q);
+        }),
+        ["heart"] = new(12, .15, game =>
+        {
+            var hero = Moments.StartMission(game).Hero;
+            hero.Entity.Write<Health>().Value /= 2;
+            game.Scene.Services.Resolve<ILevelLootSpawnService>().SpawnInteractiveItem("level.item.heal", hero.Position + new Vector2(1.6f, 0));
+            game.Run(seconds: .5);
+            game.Press(Key.D);
         }),
         ["talk"] = new(16, .25, game =>
         {
