@@ -10,6 +10,7 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Hints;
+using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Pausing;
@@ -334,12 +335,26 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
     private void Walk(Vector2 place, IFloorSpawnContainer floor)
     {
         game.Release(MouseButton.Left);
+        if (WhoHasNews() is { } person)
+        {
+            if (Vector2.Distance(person, place) < ArmLength) Tap(Key.E);
+            Steer((_map!.NextStep(place, person - new Vector2(0, 1.2f)) ?? person) - place);
+            return;
+        }
         var next = floor.AllRooms.FirstOrDefault(room => room.IsBattle && !Get<ILevelProgressProvider>().IsClearedRoom(room.InstanceId));
         var wanted = next is null ? game.Scene.Root.FindAllBelow<QuestObject>().FirstOrDefault(thing => !thing.IsUsed) : null;
         if (wanted is not null && Vector2.Distance(wanted.SceneObject.Position, place) < ArmLength) Tap(Key.E);
         var goal = next is not null ? next.SpawnPosition + next.RoomSize / 2
             : (wanted ?? (SceneComponent)game.Scene.Get<ExitGate>()).SceneObject.Position - new Vector2(0, .5f);
         Steer((_map!.NextStep(place, goal) ?? goal) - place);
+    }
+
+    /// <summary>Whoever stands in a room through which he comes has a word for him.</summary>
+    private Vector2? WhoHasNews()
+    {
+        foreach (var npc in game.Scene.Root.FindAllBelow<Npc>())
+            if (npc.HasNews && IsInRoom(npc.SceneObject.Position)) return npc.SceneObject.Position;
+        return null;
     }
 
     private IEnumerable<IEnemy> Enemies()

@@ -20,12 +20,6 @@ internal static class LookRules
     /// <summary>Shots without a picture: what hits is the enemy itself.</summary>
     private static readonly string[] UnseenAmmo = ["InvisibleAmmo", "BossSimpleAttack"];
 
-    /// <summary>Templates that are still to be written. Who writes them takes them off this list.</summary>
-    private static readonly string[] ToCome =
-    [
-        "Assets/AddressedResources/Prefabs/LevelItems/",
-    ];
-
     public static IEnumerable<ContentRule> All { get; } =
     [
         new("Every picture is there", Pictures),
@@ -73,10 +67,10 @@ internal static class LookRules
         var level = content.Level;
         var wanted = level.EnemyVisualModels.Select(enemy => $"Prefabs/Enemies/{enemy.Prefab}/{enemy.Prefab}")
             .Concat(AmmoNames(content).Select(name => $"Prefabs/Ammo/{name}"))
-            .Concat(level.InteractiveItemModels.Select(item => $"Assets/AddressedResources/Prefabs/LevelItems/{item.LevelPrefabName}/{item.LevelPrefabName}.prefab"))
+            .Concat(level.InteractiveItemModels.Select(item => "Prefabs/LevelItems/" + item.LevelPrefabName))
             .Concat(level.Npc.Select(npc => $"Prefabs/Interactive/{npc.PrefabName}/{npc.PrefabName}"))
             .Concat(CursedThings(content).Select(thing => $"Prefabs/Interactive/QuestObjects/{thing.PrefabName}"));
-        return wanted.Distinct().Where(path => !content.Templates.Has(path) && !ToCome.Any(path.StartsWith));
+        return wanted.Distinct().Where(path => !content.Templates.Has(path));
     }
 
     private static IEnumerable<string> Sounds(GameContent content)

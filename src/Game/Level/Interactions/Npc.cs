@@ -33,6 +33,9 @@ internal sealed class Npc : SceneComponent
 
     public INpcModel? NpcModel { get; set; }
 
+    /// <summary>Nobody has spoken to him yet, and he has something to say.</summary>
+    public bool HasNews => _said == 0 && NpcModel is NpcModel { Lines: > 0 };
+
     public static string TemplateOf(string name) => $"{Folder}{name}/{name}";
 
     /// <summary>A figure that does not only stand there.</summary>
