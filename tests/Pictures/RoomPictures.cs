@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Tests.Rooms;
+using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Pictures;
 
