@@ -16,6 +16,7 @@ internal static class Bag
     {
         using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.End) });
         var stage = new Stage();
+        game.GetReady().GetAwaiter().GetResult();   // as while a player looks at the title
         Run(steps: 120);
         Open<InventoryPage>("inventory, 300 items");
         Open<HeroPage>("heroes");

@@ -1,6 +1,6 @@
 using System.Globalization;
 using System.Runtime;
-using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Loading;
 
 namespace Brevane.Tarnwick.Bench;
 
@@ -9,10 +9,9 @@ internal sealed class Hitches(GameHost game)
 {
     private const double Felt = 4;
 
-    private readonly List<string> _felt = [];
+    private readonly List<string> _felt = [], _covered = [];
     private Moment _last = Moment.Now;
     private int _frames;
-    private double _seconds;
 
     /// <summary>To be called when the work of a frame begins.</summary>
     public void Begin() => _last = Moment.Now;
@@ -22,16 +21,18 @@ internal sealed class Hitches(GameHost game)
     {
         var work = Moment.Now - _last;
         _frames++;
-        _seconds = game.Scene.Loop.RealTime.Seconds;
         if (work.Time < Felt) return;
-        _felt.Add(string.Create(CultureInfo.InvariantCulture,
-            $"  {work.Time,5:0.0} ms in {game.Scene.Name} at {_seconds:0.0} s: {work.Compiling:0.0} for compiling {work.Methods} methods, {work.Cleaning:0.0} for cleaning memory, {work.Bytes / 1024} KB made"));
+        var isCovered = game.Scene.Get<LoadScreen>().SceneObject.IsActive;
+        (isCovered ? _covered : _felt).Add(string.Create(CultureInfo.InvariantCulture,
+            $"  {work.Time,5:0.0} ms in {game.Scene.Name} at {game.Scene.Loop.RealTime.Seconds:0.0} s: {work.Compiling:0.0} for compiling {work.Methods} methods, {work.Cleaning:0.0} for cleaning memory, {work.Bytes / 1024} KB made"));
     }
 
     public void Tell()
     {
-        Console.WriteLine($"{_frames} frames, {_felt.Count} with more than {Felt} ms of own work");
+        Console.WriteLine($"{_frames} frames, {_felt.Count} with more than {Felt} ms of own work, which may be {_frames / 2000}");
         foreach (var hitch in _felt) Console.WriteLine(hitch);
+        Console.WriteLine($"and {_covered.Count} behind a loading screen");
+        foreach (var hitch in _covered) Console.WriteLine(hitch);
     }
 
     private readonly record struct Moment(double Time, double Compiling, int Methods, double Cleaning, long Bytes)

@@ -39,10 +39,25 @@ internal sealed unsafe partial class PageImage : IDisposable
     /// <param name="isLetters">Letters have no copies, which would blur their distances.</param>
     public static PageImage Read(string file, bool isLetters)
     {
-        var bytes = File.ReadAllBytes(file);
-        var (width, height) = (BinaryPrimitives.ReadInt32BigEndian(bytes.AsSpan(4)), BinaryPrimitives.ReadInt32BigEndian(bytes.AsSpan(8)));
+        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.Read, bufferSize: 0);
+        var length = (int)stream.Length;
+        var packed = NativeMemory.Alloc((nuint)length);   // an array of that size would make the game clean its memory in the middle of the title
+        try
+        {
+            stream.ReadExactly(new(packed, length));
+            return Make(new(packed, length), isLetters);
+        }
+        finally
+        {
+            NativeMemory.Free(packed);
+        }
+    }
+
+    private static PageImage Make(ReadOnlySpan<byte> bytes, bool isLetters)
+    {
+        var (width, height) = (BinaryPrimitives.ReadInt32BigEndian(bytes[4..]), BinaryPrimitives.ReadInt32BigEndian(bytes[8..]));
         var image = new PageImage(width, height, isLetters ? 1 : 1 + (int)Math.Log2(Math.Max(width, height)));
-        Unpack(bytes.AsSpan(HeaderLength), new(image._pixels, width * height));
+        Unpack(bytes[HeaderLength..], new(image._pixels, width * height));
         for (var copy = 1; copy < image.Copies; copy++)
             Shrink((uint*)image.RowOf(copy - 1, 0), image.WidthOf(copy - 1), image.HeightOf(copy - 1), (uint*)image.RowOf(copy, 0));
         if (isLetters) image.KeepOneChannel();
