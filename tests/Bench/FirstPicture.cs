@@ -23,7 +23,7 @@ internal static unsafe partial class FirstPicture
         }
         foreach (var each in times) Array.Sort(each);
         var (empty, full) = (times[0][Rounds / 2], times[1][Rounds / 2]);
-        Figure.Tell("start to the first picture", full, "ms", goal: 2.2 * empty, $"an empty window {empty:0}; {full / empty:0.00} times as long; quickest {times[1][0]:0} and {times[0][0]:0}");
+        Figure.Tell("start to the first picture", full, "ms", goal: Math.Round(2.2 * empty), $"an empty window {empty:0}; {full / empty:0.00} times as long; quickest {times[1][0]:0} and {times[0][0]:0}");
     }
 
     public static void ShowEmptyWindow()
