@@ -6,7 +6,9 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Tests.Heroes;
 using Brevane.Tarnwick.Traps;
 
@@ -69,6 +71,25 @@ public class PitTests
         room.Game.Press(Key.W);
         room.Game.Run(seconds: .3);
         Assert.True(room.Place.Y > place.Y + .5f);
+    }
+
+    [Fact]
+    public void Whom_the_fall_has_killed_comes_back_once_he_is_called_back_to_life()
+    {
+        using var room = new HeroInRoom();
+        Build(room, "Castle_Hook");
+        room.Hero.Entity.Write<Health>().Value = 1;
+        room.Hero.SceneObject.Position = room.Game.Scene.Root.FindAllBelow<DeepTrapController>().Single().SceneObject.Position;
+        room.Game.Run(seconds: 3);
+        Assert.True(room.Hero.Entity.Has<DeadTag>() && room.Hero.SceneObject.LocalScale.X < .5f);
+        room.Get<IPauseService>().ResumeGame();
+        room.Get<IPlayerEntityService>().Resurrect();
+        room.Game.Run(seconds: 2);
+        var place = room.Place;
+        room.Game.Press(Key.A);
+        room.Game.Run(seconds: .3);
+        Assert.Equal(Vector2.One, room.Hero.SceneObject.LocalScale);
+        Assert.True(room.Place.X < place.X - .5f);
     }
 
     private static IRoomSpawnHelper Build(HeroInRoom game, string name)
