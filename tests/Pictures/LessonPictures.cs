@@ -52,6 +52,8 @@ internal static class LessonPictures
         {
             game.Run(seconds: 1.5);
             window.Save(file.Replace(".png", $"-{picture}.png"));
+            game.Run(seconds: .05);   // by now all know the shape of the window
+            window.Save(file.Replace(".png", $"-{picture}.png"));
             if (!tutorials.HaveActiveTutorial()) return;
             Follow(game);
         }

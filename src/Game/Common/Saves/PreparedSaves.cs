@@ -1,6 +1,7 @@
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Saves.Records;
@@ -32,6 +33,12 @@ public static class PreparedSaves
 
     private static readonly string[] Equipment =
         ["id.equipment.armor.leather", "id.equipment.helmet.hood", "id.equipment.amulet.fang", "id.equipment.crossbowman.weapon"];
+
+    private static readonly string[] FightLessons =
+    [
+        TutorialIdConstants.Move, TutorialIdConstants.ManualAttack, TutorialIdConstants.KeepMoving, TutorialIdConstants.SecondSkill,
+        TutorialIdConstants.PowerAttack, TutorialIdConstants.AutoAttack, TutorialIdConstants.CanTakeArtifact,
+    ];
 
     private const string FirstHero = "player.crossbowman";
 
@@ -120,7 +127,9 @@ public static class PreparedSaves
             CurrentSegmentId = mission.LocationPatternId,
             CurrentEnvironmentId = mission.EnvironmentId,
         };
-        return [run, new DungeonMissionsSave { StoryModeMission = mission }, new StoryModeProgressSave { CurrentStoryModeMissionId = "mission.01" }];
+        var known = new TutorialSave();
+        known.CompletedTutorials.AddRange(FightLessons);
+        return [run, known, new DungeonMissionsSave { StoryModeMission = mission }, new StoryModeProgressSave { CurrentStoryModeMissionId = "mission.01" }];
     }
 
     private static ActParametersSave Enemies(int actsDone)

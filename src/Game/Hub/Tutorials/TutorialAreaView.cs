@@ -14,11 +14,9 @@ internal sealed class TutorialAreaView(string tutorialId, int step) : SceneCompo
     public Element Area => SceneObject.Get<Element>();
 
     /// <summary>Whether there is something to do with it.</summary>
-    public bool IsActive => SceneObject.Get<Control>().IsInteractable && CanBeDone?.Invoke() != false;
+    private bool IsActive => SceneObject.Get<Control>().IsInteractable && CanBeDone?.Invoke() != false;
 
-    public string TutorialId => tutorialId;
-
-    public int Step => step;
+    public bool IsFor(string tutorial, int number) => tutorialId == tutorial && step == number && IsActive;
 
     protected override void OnEnabled() => _areas.All.Add(this);
 
@@ -30,5 +28,5 @@ internal sealed class TutorialAreas
 {
     public List<TutorialAreaView> All { get; } = [];
 
-    public IEnumerable<TutorialAreaView> Of(string tutorialId, int step) => All.Where(area => area.TutorialId == tutorialId && area.Step == step && area.IsActive);
+    public bool Has(string tutorialId, int step) => All.Exists(area => area.IsFor(tutorialId, step));
 }

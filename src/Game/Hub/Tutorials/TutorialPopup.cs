@@ -76,8 +76,9 @@ internal sealed class TutorialPopup : SceneComponent
     {
         var holes = _screenBlackBackground.Holes;
         holes.Clear();
-        foreach (var mark in _areas.Of(tutorial.Id, step))
+        foreach (var mark in _areas.All)
         {
+            if (!mark.IsFor(tutorial.Id, step)) continue;
             holes.Add(mark.Area.Frame.OnCanvas.Grow(Margin).Cut(new(Rim, Rim, Canvas.Size.X - 2 * Rim, Canvas.Size.Y - 2 * Rim)));   // or its own dark would lie over it
             if (!Canvas.IsWithinReach(mark.Area)) holes.RemoveAt(holes.Count - 1);
         }
@@ -90,7 +91,7 @@ internal sealed class TutorialPopup : SceneComponent
         (_missing, _age) = (0, _age + Canvas.Step);
         var ahead = 1 - MathF.Min(1, _age / MovementDuration);
         _screenBlackBackground.Spread = ahead * ahead;
-        PutPanel(SideOf(step.TextPosition), _screenBlackBackground.Holes[0]);
+        PutPanel(WayTo(step.TextPosition), _screenBlackBackground.Holes[0]);
         PutArrows(step.ArrowPositions);
     }
 
@@ -108,26 +109,30 @@ internal sealed class TutorialPopup : SceneComponent
         if (_missing > LongestWait && _popups.GetLastPopup() is null) answer.Leave(null);
     }
 
-    private static TutorialArrowSide SideOf(TutorialTextPosition position) => position switch
+    private static Vector2 WayTo(TutorialTextPosition position) => position switch
     {
-        TutorialTextPosition.DownShift => TutorialArrowSide.Bottom,
-        TutorialTextPosition.LeftCentering => TutorialArrowSide.Left,
-        TutorialTextPosition.RightCentering => TutorialArrowSide.Right,
-        _ => TutorialArrowSide.Top,
+        TutorialTextPosition.DownShift => Vector2.UnitY,
+        TutorialTextPosition.LeftCentering => -Vector2.UnitX,
+        TutorialTextPosition.RightCentering => Vector2.UnitX,
+        _ => -Vector2.UnitY,
     };
 
     /// <summary>Beyond the arrow at the wanted side, or at another one where the window has no room for it.</summary>
-    private void PutPanel(TutorialArrowSide wanted, Rect hole)
+    private void PutPanel(Vector2 wanted, Rect hole)
     {
-        var (size, room) = (new Vector2(_generalPanel.Place.Width, _generalPanel.Place.Height), Canvas.Size - new Vector2(Edge));
-        var place = Vector2.Zero;
-        foreach (var (_, outwards, _) in Sides.OrderBy(side => side.Side != wanted))
-        {
-            var free = hole.Centre + outwards * (new Vector2(hole.Width, hole.Height) / 2 + size / 2 + new Vector2(ArrowSize + Swing + 2 * Gap)) - size / 2;
-            place = Vector2.Clamp(free, new(Edge), room - size);
-            if (Vector2.Dot(free - place, outwards) <= 0) break;
-        }
+        if (TryPutPanel(wanted, hole)) return;
+        foreach (var (_, outwards, _) in Sides)
+            if (TryPutPanel(outwards, hole)) return;
+    }
+
+    private bool TryPutPanel(Vector2 outwards, Rect hole)
+    {
+        var size = new Vector2(_generalPanel.Place.Width, _generalPanel.Place.Height);
+        var away = new Vector2(hole.Width, hole.Height) / 2 + size / 2 + new Vector2(ArrowSize + Swing + 2 * Gap);
+        var wanted = hole.Centre + outwards * away - size / 2;
+        var place = Vector2.Clamp(wanted, new(Edge), Canvas.Size - new Vector2(Edge) - size);
         (_generalPanel.Place, _generalPanel.Anchor) = (_generalPanel.Place with { X = place.X, Y = place.Y }, default);
+        return Vector2.Dot(wanted - place, outwards) <= 0;
     }
 
     private void PutArrows(IReadOnlyList<TutorialArrowSide> wanted)

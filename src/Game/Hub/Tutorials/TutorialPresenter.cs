@@ -15,7 +15,7 @@ internal sealed class TutorialPresenter(TutorialAreas areas, IHeroLevelUpService
     /// <summary>The last step alone is no reason: it only leads out of those before.</summary>
     public bool CanPresent(ITutorialModel tutorial) =>
         (tutorial.Id != TutorialIdConstants.MoveHub2 || levels.CanLevelUp(heroes.ActiveHeroId.CurrentValue)) &&
-        Enumerable.Range(1, Math.Max(1, tutorial.Steps.Count - 1)).Any(step => areas.Of(tutorial.Id, step).Any());
+        Enumerable.Range(1, Math.Max(1, tutorial.Steps.Count - 1)).Any(step => areas.Has(tutorial.Id, step));
 
     public void Present(ITutorialModel tutorial, int step, ITutorialAnswer answer) => Shown = (tutorial, step, answer);
 

@@ -1,4 +1,5 @@
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.Links;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
@@ -23,14 +24,14 @@ internal sealed class PrivacyPolicyPresenter : IDisposable
 
     public PrivacyPolicyPresenter(
         IPopupSystem popups, IPauseService pause, IPreferences preferences, IStatisticProvider statistics,
-        ITutorialsSaveProvider tutorials, SignalBus signals, UrlConstants links)
+        ITutorialsSaveProvider learnt, ITutorialSystem tutorials, SignalBus signals, UrlConstants links)
     {
         (_popups, _pause, _preferences, _signals, _links) = (popups, pause, preferences, signals, links);
         _subscription = signals.SubscribeRx<StartSegmentSignal>(() =>
         {
             if (!statistics.IsFirstTutorSegment) return;
             if (preferences.Read(PrefsKeys.Consent) is null) Welcome();
-            else if (tutorials.ActiveTutorialStep >= 0) signals.Fire(new InstallGameSignal());   // the game was closed in the middle of a lesson
+            else if (!learnt.IsCompleted(TutorialIdConstants.Move)) tutorials.Happened("InstallGame");   // the first try has ended too soon
         });
     }
 

@@ -71,11 +71,13 @@ public sealed class HubLessonsTests : IDisposable
     [Theory]
     [InlineData(1, "Esc"), InlineData(4, "Esc"), InlineData(LastStep, "Esc")]
     [InlineData(1, "gone"), InlineData(2, "gone"), InlineData(3, "page closed"), InlineData(5, "page closed")]
+    [InlineData(2, "other language")]
     public void Whatever_becomes_of_a_lesson_the_hub_stays_open(int step, string end)
     {
         while (Step < step || !Light.SceneObject.IsActiveInScene) FollowOrPutAway();
         if (end == "Esc") Tap(Key.Escape);
         else if (end == "gone") foreach (var mark in Get<TutorialAreas>().All.ToArray()) mark.SceneObject.IsActive = false;
+        else if (end == "other language") _game.Scene.Signals.Fire(MoveToHubSignal.Default);
         else _game.Scene.Get<PopupShower>().SceneObject.FindBelow<SimplePopup>()!.PressClose();
         _game.Run(seconds: 4);
         if (Lesson != "") Assert.True(Light.SceneObject.IsActiveInScene);   // it goes on with something that can be done

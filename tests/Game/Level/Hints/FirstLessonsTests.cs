@@ -1,7 +1,9 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Hints;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
@@ -42,6 +44,18 @@ public class FirstLessonsTests
     }
 
     [Fact]
+    public void A_hint_names_the_device_in_use_and_changes_with_it()
+    {
+        using var game = BeginAndAccept();
+        var texts = game.Scene.Services.Resolve<ITextSource>();
+        foreach (var (device, word) in new[] { (DeviceKind.Pad, "stick"), (DeviceKind.Touch, "thumb"), (DeviceKind.MouseAndKeys, "W, A, S") })
+        {
+            game.Input.LastUsed.Value = device;
+            Assert.Contains(word, texts.Find((string)game.Scene.Root.FindChild("lesson")!.Get<Piece>()["text"]!));
+        }
+    }
+
+    [Fact]
     public void A_lesson_that_nobody_follows_ends_by_itself_and_is_noted()
     {
         var faults = new List<string>();
@@ -58,6 +72,20 @@ public class FirstLessonsTests
         using (BeginAndAccept(preferences: preferences)) { }
         using var game = Begin(preferences);
         Assert.Equal(Walk, Lesson(game));
+    }
+
+    [Fact]
+    public void Who_falls_in_the_first_run_is_taught_again()
+    {
+        using var game = BeginAndAccept();
+        game.Press(Key.W);
+        game.Run(seconds: .1);
+        game.Release(Key.W);
+        game.Scene.Signals.Fire(new EnterInBattleRoomSignal());
+        Assert.Equal("", Lesson(game));
+        game.Scene.Services.Resolve<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Death);
+        game.Run(seconds: 3);
+        Assert.Equal((GameScenes.Level, Walk), (game.Scene.Name, Lesson(game)));
     }
 
     [Fact]

@@ -6,7 +6,7 @@ using Brevane.Tarnwick.Vfx;
 namespace Brevane.Tarnwick.Heroes;
 
 /// <summary>Lets the hero shoot at the moment at which the arms are seen to.</summary>
-internal sealed class HeroAttackEventHandler : SceneComponent
+internal sealed class HeroAttackEventHandler : SceneComponent, ICharacterAttackEventHandler
 {
     private const string PlayerAmmoBaseSetupActionId = "player.crossbowman.ammo";
 
@@ -18,6 +18,11 @@ internal sealed class HeroAttackEventHandler : SceneComponent
 
     private HeroController _hero = null!;
 
+    public void OnAttackEvent()
+    {
+        if (_hero.Figure.IsArmed) Shoot();
+    }
+
     protected override void OnCreated()
     {
         _hero = SceneObject.Get<HeroController>();
@@ -28,7 +33,7 @@ internal sealed class HeroAttackEventHandler : SceneComponent
     private void OnReached(string clipEvent)
     {
         if (!_hero.Entity.Exists) return;
-        if (clipEvent == "OnAttackEvent" && _hero.Figure.IsArmed) Shoot();
+        if (clipEvent == "OnAttackEvent") OnAttackEvent();
         if (clipEvent is "OnAttackEvent" or "OnAttack2Event") ForgetRequest();
         if (clipEvent == "OnAttack2End") _hero.Entity.Add<PlayerAttackEndTag>();
     }
