@@ -16,7 +16,7 @@ internal sealed class TutorialPopup : SceneComponent
     private const float MovementDuration = .3f, Margin = 8, Gap = 8, ArrowSize = 56, Swing = 12, SwingSeconds = .5f, Edge = 16, Rim = 2;
 
     /// <summary>Seconds that something may be away: until the tutorial goes on with what is there, and until it ends.</summary>
-    private const float Patience = .8f, LongestWait = 3;
+    private const float Patience = .8f, LongestWait = 1.5f;
 
     private static readonly (TutorialArrowSide Side, Vector2 Outwards, float Turn)[] Sides =
     [
