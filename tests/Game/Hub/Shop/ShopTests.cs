@@ -1,3 +1,4 @@
+using Brevane.Engine.Audio;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Inventory;
@@ -13,6 +14,7 @@ namespace Brevane.Tarnwick.Tests.Shop;
 public class ShopTests
 {
     private readonly IPreferences _preferences = PreparedSaves.Of(PreparedGame.Middle);   // 8000 gold, 160 crystals
+    private readonly SilentPlayer _sounds = new();
 
     [Theory]
     [InlineData(1, 2200, 0, 10)]
@@ -29,6 +31,21 @@ public class ShopTests
         }
         using var next = Begin<ChestsShopPage>();
         Assert.Equal((before.Gold - gold, before.Crystals - crystals, before.Pieces + pieces), Own(next));
+    }
+
+    [Fact]
+    public void A_bought_chest_is_heard_from_the_coins_to_what_it_holds()
+    {
+        using var game = Begin<ChestsShopPage>();
+        Buy(game, offer: 2);
+        SayYes(game);
+        for (var tap = 0; tap < 4; tap++)
+        {
+            Click(game, game.Scene.Get<Button>("_clickedImage"));
+            game.Run(seconds: 1);
+        }
+        Assert.Equal(["CoinsSpend", "ChestOpen"], _sounds.Played.Where(sound => sound is "CoinsSpend" or "ChestOpen"));
+        Assert.Contains(_sounds.Played, sound => sound is "RewardShow" or "LvlUp");
     }
 
     [Fact]
@@ -94,7 +111,7 @@ public class ShopTests
 
     private GameHost Begin<TPage>(bool hasTestStore = false) where TPage : Page
     {
-        var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences, HasTestStore = hasTestStore });
+        var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences, Sounds = _sounds, HasTestStore = hasTestStore });
         game.Run(seconds: 1);
         game.Scene.Services.Resolve<Pages>().Open<TPage>();
         game.Run(seconds: .3);
