@@ -105,7 +105,8 @@ public class PageTests
         Assert.Matches("^Misspelt on .*17-settings needs its _verison.$", fault.Message);
     }
 
-    private static string PlacesOf(string screen)
+    /// <summary>Where a screen can be opened, as "hub, level".</summary>
+    internal static string PlacesOf(string screen)
     {
         using var file = JsonDocument.Parse(File.ReadAllText(Path.Combine(GameHost.ContentFolder, "screens", "screens.json")));
         return file.RootElement.GetProperty("screens").GetProperty(screen).GetProperty("where").GetString()!;

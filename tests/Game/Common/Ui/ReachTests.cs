@@ -1,5 +1,4 @@
 using System.Numerics;
-using System.Text.Json;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
@@ -107,7 +106,7 @@ public sealed class ReachTests : IDisposable
     {
         look(Hub);
         var pages = _game.Scene.Services.Resolve<Pages>();
-        foreach (var (screen, page) in PageClasses.All.Where(page => page.Value != typeof(AdvertPage) && IsInHub(page.Key)))
+        foreach (var (screen, page) in PageClasses.All.Where(page => page.Value != typeof(AdvertPage) && PageTests.PlacesOf(page.Key).Contains(Hub)))
         {
             pages.Open(page, page == typeof(EnhancePage) ? [_game.Scene.Services.Resolve<IUserInventory>().AllGachaItems[0]] : []);
             _game.Run(seconds: .7);
@@ -146,11 +145,5 @@ public sealed class ReachTests : IDisposable
         _game.Step();
         way.Release();
         _game.Step();
-    }
-
-    private static bool IsInHub(string screen)
-    {
-        using var file = JsonDocument.Parse(File.ReadAllText(Path.Combine(GameHost.ContentFolder, "screens", "screens.json")));
-        return file.RootElement.GetProperty("screens").GetProperty(screen).GetProperty("where").GetString()!.Contains(Hub);
     }
 }
