@@ -10,7 +10,7 @@ internal sealed record Manner(string Name, double Delay, float Overlooks, double
     public static readonly Manner
         Careful = new("careful", Delay: 0, Overlooks: 0, DashPause: 0, Sees: int.MaxValue, UsesPower: false),
         Ordinary = new("ordinary", Delay: .25, Overlooks: 1 / 3f, DashPause: 6, Sees: int.MaxValue, UsesPower: true),
-        Careless = new("careless", Delay: .25, Overlooks: 1, DashPause: 6, Sees: 2, UsesPower: false);
+        Careless = new("careless", Delay: 0, Overlooks: 1, DashPause: 6, Sees: 3, UsesPower: false);
 
     public static Manner Named(string name) => new[] { Careful, Ordinary, Careless }.First(manner => manner.Name == name);
 }

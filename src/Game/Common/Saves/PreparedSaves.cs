@@ -85,6 +85,7 @@ public static class PreparedSaves
     private static ISave[] Before(int mission)
     {
         var records = Records(missionsWon: mission - 1, actsDone: Acts.Count(first => first <= mission), heroLevel: HeroLevelAt(mission), softMoney: 0, items: 0);
+        if (mission <= 2) return records;   // the chest with the first weapon waits in the hub
         var bag = records.OfType<PlayerGachaInventorySave>().Single();
         foreach (var item in OutfitAt(mission).Worn)
             bag.GachaItemsInfos.Add(new()

@@ -30,7 +30,6 @@ public sealed class HubLessonsTests : IDisposable
     {
         _game = Open();
         Get<ISoftMoneyProvider>().Quantity = 200;
-        Get<PlayerGachaInventorySave>().GachaItemsInfos.Clear();   // the first weapon is still in its chest
     }
 
     private string Lesson => Get<ITutorialsSaveProvider>().ActiveTutorialIdRx.CurrentValue;

@@ -83,7 +83,7 @@ public class PartyTests
 
     [Theory]
     [InlineData(EnemyClass.Usual, 0, "enemy.rat", 0)]
-    [InlineData(EnemyClass.Usual, 3, "enemy.cultist.assassin", 9)]
+    [InlineData(EnemyClass.Ranger, 3, "enemy.imp.sublime", 9)]
     [InlineData(EnemyClass.MiniBoss, 1, "enemy.skeleton.stormtrooper.miniboss", 3)]
     [InlineData(EnemyClass.MiniBoss, 2, "enemy.golem.miniboss", 6)]   // the first again, but stronger
     public void Each_act_brings_stronger_enemies(EnemyClass enemyClass, int actsDone, string kind, int lvl)
