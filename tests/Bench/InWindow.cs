@@ -16,7 +16,7 @@ internal static class InWindow
 
     public static void Tell(int minutes)
     {
-        using var game = new GameHost(scene: GameScenes.Start, machine: new() { CleanMemory = GC.Collect }, report: (source, fault) => Console.WriteLine($"{source}: {fault.Message}"));
+        using var game = new GameHost(scene: GameScenes.Start, machine: new() { CleanMemory = static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive) }, report: (source, fault) => Console.WriteLine($"{source}: {fault.Message}"));
         using var window = new GameWindow("Bench", game);
         game.GetReady();
         var (clock, hitches, frames) = (Stopwatch.StartNew(), new Hitches(game), 0);
