@@ -40,8 +40,6 @@ public static class PreparedSaves
         TutorialIdConstants.PowerAttack, TutorialIdConstants.AutoAttack, TutorialIdConstants.CanTakeArtifact,
     ];
 
-    private const string FirstHero = "player.crossbowman";
-
     /// <summary>The first missions of the acts after the first one.</summary>
     private static readonly int[] Acts = [11, 23, 36];
 
@@ -90,7 +88,7 @@ public static class PreparedSaves
         foreach (var item in OutfitAt(mission).Worn)
             bag.GachaItemsInfos.Add(new()
             {
-                Id = item.Id, BaseLevel = 1, Level = item.Lvl, Rank = item.Rank, UsedByHero = FirstHero, IsSecondWeapon = item.Id.EndsWith(".blade"),
+                Id = item.Id, BaseLevel = 1, Level = item.Lvl, Rank = item.Rank, UsedByHero = HeroIdProvider.CrossbowmanBram, IsSecondWeapon = item.Id.EndsWith(".blade"),
             });
         return records;
     }
@@ -153,7 +151,7 @@ public static class PreparedSaves
     private static HeroesSaveContainer Heroes(uint level)
     {
         var heroes = new HeroesSaveContainer();
-        foreach (var id in (ReadOnlySpan<string>)[FirstHero, "player.sorceress"])
+        foreach (var id in (ReadOnlySpan<string>)[HeroIdProvider.CrossbowmanBram, HeroIdProvider.Selma])
             heroes.AvailableHeroes[id] = new HeroProgressSaveRecord(id, rank: 1 + (int)level / 10, level, isOpen: true);
         return heroes;
     }

@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Quests;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves.Records;
@@ -19,7 +20,7 @@ internal sealed class ProgressQuestsService(
 {
     private const int QuestsAmountPerType = 10, PlayerLvlStep = 5;
     private const string ProgressQuestSegmentModelTemplateId = "progress.quest.pass.segment",
-        ProgressQuestPlayerLvlUpModelTemplateId = "progress.quest.progress.lvl.up", HeroId = "player.crossbowman";
+        ProgressQuestPlayerLvlUpModelTemplateId = "progress.quest.progress.lvl.up", HeroId = HeroIdProvider.CrossbowmanBram;
 
     private IGeneralGameEntities Content => entities.GetGeneralsGameEntities();
 

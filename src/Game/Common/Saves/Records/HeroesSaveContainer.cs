@@ -6,7 +6,7 @@ namespace Brevane.Tarnwick.Saves.Records;
 [JsonObject(MemberSerialization.OptIn)]
 internal sealed class HeroesSaveContainer : ISave
 {
-    private const string FirstHero = "player.crossbowman";
+    private const string FirstHero = HeroIdProvider.CrossbowmanBram;
 
     public string Id => "HeroesContainer";
 
