@@ -149,14 +149,14 @@ int EnhanceTokens(int level) => level % 10 == 1 ? 1 + level / 10 : level == 8 ? 
 Mission[] missions = [.. """
     1 castle Easy    5- 2X1/3X1,4X1,2X1/3X1      | 5 3X1/2X1+1X2+1X3,5X1,2X1/2X1/2X2
     1 castle Easy    6 3U1/3U1,5U1,2U1/2U1/3U1,4U1/4U1 | 6 3U1/4U1,6U1,3U1/3U1/3U1,4U1/4U1
-    1 castle Easy    6 U1+T1*6                   | 7 U1+T1*7
+    1 castle Easy    6 U1+T1*5                   | 7 U1+T1*6
     1 castle Middle  6 U1+H1*7                   | 7 H1+U1+T1*7
     1 castle Middle  6 U1+H1+T1*7                | 6 H1+T1+U1*7         | 3- 3U1/1S1
     1 castle Middle  6 U1+R1*7                   | 7 U2+R1+H1*7
     1 castle Middle  7 U2+T1+R1*7                | 7 H1+U2+R1*8
     1 castle Hard    6 U1+C1*6                   | 7 U1+T1+C1*8
     1 castle Hard    6 U2+H1+C1*8                | 6 U2+T1+R1*8         | 3- 4U1/1M1
-    1 castle Hard    6 U3+H1+C1*8                | 6 U2+T1+R1*8         | boss 1L2+4H1
+    1 castle Hard    6 U2+H1+C1*7                | 6 U2+T1+R1*8         | boss 1L2+4H1
     2 garden Easy    6 U1+T1*8                   | 6 U1+R1+T1*8         | 5 U1+T1+R1*8
     2 garden Easy    6 U2+R1*8                   | 7 U2+T1+R1*8         | 5 U2+U1+C1*8
     2 garden Easy    6 U1+H1*8                   | 6 U2+H1+R1*8         | 6 H1+U2+R1*8
