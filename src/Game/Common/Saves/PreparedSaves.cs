@@ -69,7 +69,7 @@ public static class PreparedSaves
     private static ISave[] RecordsOf(PreparedGame game) => game switch
     {
         PreparedGame.InRun => FirstRun(),
-        PreparedGame.Hub => Records(missionsWon: 2, actsDone: 0, heroLevel: 3, softMoney: 600, items: 4),
+        PreparedGame.Hub => Records(missionsWon: 2, actsDone: 0, heroLevel: 2, softMoney: 600, items: 4),
         PreparedGame.Middle => Records(missionsWon: 14, actsDone: 1, heroLevel: 16, softMoney: 8_000, items: 40),
         _ => Records(missionsWon: 34, actsDone: 2, heroLevel: 46, softMoney: 120_000, items: 300),
     };

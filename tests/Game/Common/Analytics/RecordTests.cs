@@ -49,7 +49,7 @@ public class RecordTests
         Assert.Equal(("Win", 3, true), (end["endWay"], end["storyModeMissionIndex"], end["missionComplete"]));
         var login = Assert.Single(Fields("Player.Login"));
         Assert.Equal((1u, 0, "0.00:00:00"), (login["sessionId"], login["dayFromInstall"], login["timeInGame"]));
-        Assert.Equal("LevelUpgrade_4", Assert.Single(Fields("VirtualPurchase"))["id"]);
+        Assert.Equal("LevelUpgrade_3", Assert.Single(Fields("VirtualPurchase"))["id"]);
         Assert.All(_log.Events.Where(one => one.Fields.ContainsKey("actionCount")), one =>
             Assert.Contains($"{one.Name}: {string.Join(' ', one.Fields.Keys.SkipLast(1))}", CatalogueTests.Listed()));
     }
