@@ -17,11 +17,14 @@ public sealed class Spotlight(ElementKit kit) : Element
     /// <summary>What stays light, in places of the canvas that do not touch each other.</summary>
     public List<Rect> Holes { get; } = [];
 
+    /// <summary>Whether a pointer can press what lies in the dark, too.</summary>
+    public bool IsOpen { get; set; }
+
     /// <summary>How much wider the light is than its places: from 0 to 1, where nothing is dark.</summary>
     public float Spread { get; set; }
 
     internal override Element? Hit(Vector2 point) =>
-        base.Hit(point) ?? (Frame.IsVisible && !Holes.Exists(hole => hole.Contains(point)) ? this : null);
+        base.Hit(point) ?? (Frame.IsVisible && !IsOpen && !Holes.Exists(hole => hole.Contains(point)) ? this : null);
 
     /// <summary>Whether keys and pads may choose a control.</summary>
     internal bool Lets(Control control) => control.SceneObject.FindAbove<Spotlight>() == this || Shows(control);

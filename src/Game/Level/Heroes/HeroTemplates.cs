@@ -40,6 +40,7 @@ internal static class HeroTemplates
         hero.Add(new HeroSteps { Dust = AddEffect(hero, "step.dust") });
         hero.Add(new HeroToEcsConverter());
         hero.Add(new HeroAttackEventHandler());
+        hero.Add(new CharacterAnimationEventHandler());
         var reach = hero.AddChild("Reach");
         reach.Add(new AttackRangeCircleTutorialPresenter());
         reach.Add(new AttackRangeCircleController());

@@ -1,6 +1,8 @@
 using Brevane.Engine.Reactive;
 using Brevane.Tarnwick.Data.Models.Tutorials;
+using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Tutorials;
+using R3;
 
 namespace Brevane.Tarnwick.Hints;
 
@@ -9,9 +11,17 @@ namespace Brevane.Tarnwick.Hints;
 /// <param name="IsLow">Whether the sentence stands at the lower edge, since what it is about has its own words above it.</param>
 internal sealed record Hint(string Text, string? Place, bool IsLow);
 
-/// <summary>Holds the hint that the player should see now. A fight goes on meanwhile, so it never pauses and asks for no click.</summary>
+/// <summary>Holds the hint that the player should see now. It asks for no click, since most fights go on meanwhile.</summary>
 internal sealed class HintBoard : ITutorialPresenter
 {
+    private readonly IPauseService _pause;
+
+    public HintBoard(IPauseService pause)
+    {
+        _pause = pause;
+        pause.IsPaused.Subscribe(isPaused => IsPausing &= isPaused);
+    }
+
     /// <summary>Places that are no buttons: under the hero's feet, and the line up to which he shoots.</summary>
     public const string Feet = "Feet", Reach = "Reach";
 
@@ -28,16 +38,34 @@ internal sealed class HintBoard : ITutorialPresenter
 
     public Rx<Hint?> Shown { get; } = new(null);
 
+    /// <summary>Whether the fight stands still for this hint. Whatever else lets the game go on ends that, too.</summary>
+    public bool IsPausing { get; private set; }
+
     public bool WaitsForPlayer => false;
 
     public bool IsPopupPresented() => Shown.Value is not null;
 
     public bool CanPresent(ITutorialModel tutorial) => Places.GetValueOrDefault(tutorial.Id)?.Length == tutorial.Steps.Count;
 
-    public void Present(ITutorialModel tutorial, int step, ITutorialAnswer answer) =>
-        Shown.Value = new(
-            $"{tutorial.Id}.{step + 1}.text", Places[tutorial.Id][step],
-            IsLow: tutorial.Steps.First(one => one.Step == step + 1).TextPosition == TutorialTextPosition.DownShift);
+    public void Present(ITutorialModel tutorial, int step, ITutorialAnswer answer)
+    {
+        GoOn();
+        var model = tutorial.Steps.First(one => one.Step == step + 1);
+        Shown.Value = new($"{tutorial.Id}.{step + 1}.text", Places[tutorial.Id][step], IsLow: model.TextPosition == TutorialTextPosition.DownShift);
+        if (!model.IsPause || _pause.IsPaused.Value) return;
+        _pause.PauseGame();
+        IsPausing = true;
+    }
 
-    public void Close() => Shown.Value = null;
+    public void Close()
+    {
+        Shown.Value = null;
+        GoOn();
+    }
+
+    /// <summary>Lets the fight go on, also while the hint is still to be seen.</summary>
+    public void GoOn()
+    {
+        if (IsPausing) _pause.ResumeGame();
+    }
 }

@@ -12,7 +12,7 @@ namespace Brevane.Tarnwick.Hints;
 /// <summary>Shows one sentence for the device in use, and points at what it is about. While that is away, the hint waits, too.</summary>
 internal sealed class TutorialHelpPresenter : SceneComponent
 {
-    private const float Top = 72, Bottom = 32, UnderFeet = 14, Gap = 6, FadeSeconds = .25f, Swing = 12, SwingSeconds = .5f;
+    private const float Top = 72, Bottom = 32, UnderFeet = 14, Gap = 6, Margin = 8, FadeSeconds = .25f, Swing = 12, SwingSeconds = .5f;
 
     private enum Side { Above, Below, Left }
 
@@ -21,6 +21,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
     [Inject] private readonly ICharactersContainer _characters = null!;
 
     private Element _sentence = null!, _arrow = null!, _keys = null!;
+    private Spotlight _dark = null!;
     private Vector2 _feet;
     private Rect? _reach;
     private float _age;
@@ -31,10 +32,15 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         var layer = scene.ScreenLayer().AddChild("Hints");
         layer.Add<Element>().Fill();
         layer.Add<TutorialHelpPresenter>();
+        layer.Add<ManualAttackTutorObserver>();
     }
 
     protected override void OnCreated()
     {
+        var dark = SceneObject.Create("Pieces/lessonDark");
+        dark.Get<Element>().Fill();
+        _dark = dark.GetBelow<Spotlight>();
+        _dark.IsOpen = true;
         (_sentence, _arrow, _keys) = (Make("Pieces/lesson"), Make("Pieces/lessonArrow"), Make("Pieces/walkKeys"));
         _board.Shown.Subscribe(_ => Present()).AddTo(this);
         _devices.LastUsed.Subscribe(_ => Present()).AddTo(this);
@@ -46,11 +52,12 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         var canvas = SceneObject.GetAbove<Canvas>().Size;
         var place = PlaceOf(hint);
         var isThere = place is not null || hint.Place is null or HintBoard.Feet or HintBoard.Reach;
-        _age = isThere ? _age + Time.Delta : 0;
+        _age = isThere ? _age + Canvas.Step : 0;
         _sentence.Alpha = _keys.Alpha = MathF.Min(1, _age / FadeSeconds);
         PutAt(_sentence, new(canvas.X / 2, hint.IsLow ? canvas.Y - _sentence.Place.Height - Bottom : Top));
         PutAt(_keys, _feet + new Vector2(0, UnderFeet));
         _arrow.SceneObject.IsActive = place is not null;
+        Darken(place);
         if (place is { } marked) PointAt(marked, marked.Centre.Y > canvas.Y / 4 ? Side.Above : marked.Centre.X > canvas.X / 2 ? Side.Left : Side.Below);
     }
 
@@ -66,9 +73,20 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         var hint = _board.Shown.Value;
         _age = 0;
         _sentence.SceneObject.IsActive = hint is not null;
-        _arrow.SceneObject.IsActive = false;
+        _arrow.SceneObject.IsActive = _dark.SceneObject.IsActive = false;
         _keys.SceneObject.IsActive = hint?.Place == HintBoard.Feet && _devices.LastUsed.Value == DeviceKind.MouseAndKeys;
         if (hint is not null) _sentence.SceneObject.Get<Piece>().Set("text", $"{hint.Text}.{_devices.LastUsed.Value}");
+    }
+
+    /// <summary>A fight that stands still for a hint looks like it.</summary>
+    private void Darken(Rect? place)
+    {
+        _dark.SceneObject.IsActive = _board.IsPausing;
+        _dark.Spread = 1 - MathF.Min(1, _age / FadeSeconds);
+        _dark.Holes.Clear();
+        if (place is not { } button) return;
+        var sign = _devices.LastUsed.Value == DeviceKind.Touch ? 0 : Margin;   // hangs over the lower edge
+        _dark.Holes.Add(Rect.Between(button.X - Margin, button.Y - Margin, button.Right + Margin, button.Bottom + Margin + sign));
     }
 
     /// <summary>A button may be away for a while: another one takes its place beside a thing that can be used.</summary>

@@ -79,6 +79,15 @@ public class HeroFeelTests
     }
 
     [Fact]
+    public void A_clip_that_tells_only_the_moment_of_the_blow_shoots_too()
+    {
+        using var room = new HeroInRoom();
+        room.Hero.SceneObject.Get<CharacterAnimationEventHandler>().Attack();
+        room.Game.Step();
+        Assert.NotEmpty(room.Shots);
+    }
+
+    [Fact]
     public void The_hero_attacks_as_fast_as_its_attack_speed_allows_while_the_button_is_held()
     {
         using var room = new HeroInRoom();

@@ -33,6 +33,17 @@ internal sealed class HeroInput : SceneComponent
         _dashAction = new InputAction(_devices).On(Key.Space).On(PadButton.South);
     }
 
+    /// <summary>Hands over whether the player wants to attack. While the game is paused nobody asks, unless a hint does.</summary>
+    public void Attack()
+    {
+        // A click on a control presses it and shoots nobody.
+        var isDown = _attackAction.IsDown && !_canvas.HoldsMouse;
+        if (isDown == _isAttacking) return;
+        _isAttacking = !_isAttacking;
+        if (_isAttacking) _attack.Press();
+        else _attack.Release();
+    }
+
     protected override void Update()
     {
         if (Time.Delta == 0) return;
@@ -55,16 +66,6 @@ internal sealed class HeroInput : SceneComponent
         // Only a change counts, so that a thumb on the screen is not taken off by a silent keyboard.
         if (way != _lastMove) _move.SetDirection(way);
         _lastMove = way;
-    }
-
-    private void Attack()
-    {
-        // A click on a control presses it and shoots nobody.
-        var isDown = _attackAction.IsDown && !_canvas.HoldsMouse;
-        if (isDown == _isAttacking) return;
-        _isAttacking = !_isAttacking;
-        if (_isAttacking) _attack.Press();
-        else _attack.Release();
     }
 
     private void AimPower()

@@ -46,15 +46,16 @@ internal sealed class ManualAttackButton(ICharactersContainer characters, IHeroS
 
     public void ForceAttack()
     {
-        if (Hero.Exists) Hero.AddInParentAndChildren<ManualAttackTriggerTag>();
+        if (!Hero.Exists) return;
+        _button.Take();
+        _nextAttack = loop.GameTime.Seconds + DefaultAttackAnimDuration / Begin(Hero);
     }
 
     /// <summary>To be called in every frame, before the systems.</summary>
     public void Update()
     {
         if (IsLocked || !(_button.IsHeld || _button.IsWaiting) || loop.GameTime.Seconds < _nextAttack || !CanAttack(Hero)) return;
-        _button.Take();
-        _nextAttack = loop.GameTime.Seconds + DefaultAttackAnimDuration / Begin(Hero);
+        ForceAttack();
         signals.Fire(ManualAttackSignal.Default);
     }
 

@@ -13,5 +13,9 @@ internal sealed class CharacterAnimationEventHandler : SceneComponent
 
     public void Attack() => _handler.OnAttackEvent();
 
-    protected override void OnCreated() => _handler = SceneObject.GetAbove<ICharacterAttackEventHandler>();
+    protected override void OnCreated()
+    {
+        _handler = SceneObject.GetAbove<ICharacterAttackEventHandler>();
+        SceneObject.Get<HeroFigure>().Arms.Reached += clipEvent => { if (clipEvent == nameof(Attack)) Attack(); };
+    }
 }

@@ -20,7 +20,9 @@ internal sealed class HeroAttackEventHandler : SceneComponent, ICharacterAttackE
 
     public void OnAttackEvent()
     {
+        if (!_hero.Entity.Exists) return;
         if (_hero.Figure.IsArmed) Shoot();
+        ForgetRequest();
     }
 
     protected override void OnCreated()
@@ -34,7 +36,7 @@ internal sealed class HeroAttackEventHandler : SceneComponent, ICharacterAttackE
     {
         if (!_hero.Entity.Exists) return;
         if (clipEvent == "OnAttackEvent") OnAttackEvent();
-        if (clipEvent is "OnAttackEvent" or "OnAttack2Event") ForgetRequest();
+        if (clipEvent == "OnAttack2Event") ForgetRequest();
         if (clipEvent == "OnAttack2End") _hero.Entity.Add<PlayerAttackEndTag>();
     }
 

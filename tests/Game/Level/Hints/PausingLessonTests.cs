@@ -1,0 +1,87 @@
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Models.Tutorials;
+using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Hints;
+using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Runs;
+using Brevane.Tarnwick.Tests.Heroes;
+using Brevane.Tarnwick.Tutorials;
+
+namespace Brevane.Tarnwick.Tests.Hints;
+
+/// <summary>The first enemy that comes within reach.</summary>
+public class PausingLessonTests
+{
+    [Theory]
+    [InlineData("mouse")]
+    [InlineData("key")]
+    [InlineData("pad")]
+    [InlineData("button on the screen")]
+    public void A_fight_waits_for_the_first_shot_and_goes_on_with_it(string device)
+    {
+        using var room = BeginLesson();
+        var attacks = 0;
+        room.Hero.Figure.Arms.Reached += name => attacks += name == "OnAttackEvent" ? 1 : 0;
+        room.Game.Run(seconds: 3);
+        Assert.True(IsPaused(room));
+        Tap(room, device);
+        Assert.False(IsPaused(room));
+        Assert.True(room.Get<ITutorialsSaveProvider>().IsCompleted(TutorialIdConstants.ManualAttack));
+        room.Game.Run(seconds: 2);
+        Assert.Equal(1, attacks);
+    }
+
+    [Fact]
+    public void A_fight_does_not_wait_for_ever()
+    {
+        using var room = BeginLesson();
+        room.Game.Run(seconds: ManualAttackTutorObserver.LongestPause + 1);
+        Assert.False(IsPaused(room));
+        Assert.NotNull(room.Get<HintBoard>().Shown.Value);
+    }
+
+    [Fact]
+    public void The_pause_menu_stays_in_charge_of_a_fight_that_waits()
+    {
+        using var room = BeginLesson();
+        room.Get<IPausePopupPresenter>().Show();
+        room.Game.Run(seconds: ManualAttackTutorObserver.LongestPause + 1);
+        room.Game.Press(Key.J);
+        room.Game.Run(seconds: .1);
+        room.Game.Release(Key.J);
+        Assert.True(IsPaused(room));
+        room.Game.Scene.Root.FindChild("_continueButton")!.Get<Button>().Click();
+        room.Game.Run(seconds: .5);
+        Assert.False(IsPaused(room));
+    }
+
+    private static HeroInRoom BeginLesson()
+    {
+        var room = new HeroInRoom();
+        room.Get<ITutorialsSaveProvider>().CompleteTutorial(TutorialIdConstants.Move);
+        room.PutDummy(3, 0);
+        room.Game.Run(seconds: .5);
+        Assert.True(IsPaused(room));
+        return room;
+    }
+
+    private static void Tap(HeroInRoom room, string device)
+    {
+        var game = room.Game;
+        switch (device)
+        {
+            case "mouse": game.Press(MouseButton.Left); break;
+            case "key": game.Press(Key.J); break;
+            case "pad": game.Input.Pad.Press(PadButton.RightTrigger); break;
+            default: room.Get<IManualAttackButton>().Press(); break;
+        }
+        game.Run(seconds: .05);
+        game.Release(MouseButton.Left);
+        game.Release(Key.J);
+        game.Input.Pad.Release(PadButton.RightTrigger);
+        room.Get<IManualAttackButton>().Release();
+    }
+
+    private static bool IsPaused(HeroInRoom room) => room.Get<IPauseService>().IsPaused.Value;
+}
