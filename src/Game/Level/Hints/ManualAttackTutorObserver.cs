@@ -26,7 +26,7 @@ internal sealed class ManualAttackTutorObserver : SceneComponent
     protected override void Update()
     {
         if (!_board.IsPausing) _age = 0;
-        else if (_popups.GetLastPopup() is null) Watch();
+        else if (_popups.GetLastPopup() is not { IsModal: true }) Watch();   // a short message is in nobody's way
     }
 
     private void Watch()
