@@ -219,6 +219,12 @@ internal static class Moments
             game.Press(Key.Escape);
             game.Run(seconds: .5);
         },
+        ["pause-pad"] = game =>
+        {
+            Click(game, "_startSmMissionButton");
+            game.Input.Pad.Press(PadButton.Menu);
+            game.Run(seconds: .5);
+        },
         ["defeat"] = Fall,
         ["defeat-poor"] = game =>
         {

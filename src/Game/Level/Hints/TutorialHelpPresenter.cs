@@ -1,8 +1,6 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
-using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
 using R3;
@@ -18,12 +16,10 @@ internal sealed class TutorialHelpPresenter : SceneComponent
 
     [Inject] private readonly HintBoard _board = null!;
     [Inject] private readonly InputDevices _devices = null!;
-    [Inject] private readonly ICharactersContainer _characters = null!;
 
     private Element _sentence = null!, _arrow = null!, _keys = null!;
     private Spotlight _dark = null!;
-    private Vector2 _feet;
-    private Rect? _reach;
+    private AutoAttackAreaTutorialPositionService _places = null!;
     private float _age;
 
     [PutInto(GameScenes.Level, Order = 1)]   // above the controls
@@ -31,12 +27,14 @@ internal sealed class TutorialHelpPresenter : SceneComponent
     {
         var layer = scene.ScreenLayer().AddChild("Hints");
         layer.Add<Element>().Fill();
+        layer.Add<AutoAttackAreaTutorialPositionService>();
         layer.Add<TutorialHelpPresenter>();
         layer.Add<ManualAttackTutorObserver>();
     }
 
     protected override void OnCreated()
     {
+        _places = SceneObject.Get<AutoAttackAreaTutorialPositionService>();
         var dark = SceneObject.Create("Pieces/lessonDark");
         dark.Get<Element>().Fill();
         _dark = dark.GetBelow<Spotlight>();
@@ -55,17 +53,10 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         _age = isThere ? _age + Canvas.Step : 0;
         _sentence.Alpha = _keys.Alpha = MathF.Min(1, _age / FadeSeconds);
         PutAt(_sentence, new(canvas.X / 2, hint.IsLow ? canvas.Y - _sentence.Place.Height - Bottom : Top));
-        PutAt(_keys, _feet + new Vector2(0, UnderFeet));
+        PutAt(_keys, _places.Feet + new Vector2(0, UnderFeet));
         _arrow.SceneObject.IsActive = place is not null;
         Darken(place);
         if (place is { } marked) PointAt(marked, marked.Centre.Y > canvas.Y / 4 ? Side.Above : marked.Centre.X > canvas.X / 2 ? Side.Left : Side.Below);
-    }
-
-    protected override void Draw(Stage stage)
-    {
-        if (_characters.HeroRx.CurrentValue is not { } hero) return;
-        _feet = stage.ToCanvas(hero.SceneObject.Position);
-        _reach = hero.SceneObject.FindBelow<AttackRangeCircleTutorialPresenter>()?.Place is { } place ? Rect.Around(stage.ToCanvas(place), 0, 0) : null;
     }
 
     private void Present()
@@ -75,7 +66,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         _sentence.SceneObject.IsActive = hint is not null;
         _arrow.SceneObject.IsActive = _dark.SceneObject.IsActive = false;
         _keys.SceneObject.IsActive = hint?.Place == HintBoard.Feet && _devices.LastUsed.Value == DeviceKind.MouseAndKeys;
-        if (hint is not null) _sentence.SceneObject.Get<Piece>().Set("text", $"{hint.Text}.{_devices.LastUsed.Value}");
+        if (hint is not null) _sentence.SceneObject.Get<Piece>().Set("text", $"{hint.Text}.{_devices.LastUsed.Value}").Set("steps", hint.Steps);
     }
 
     /// <summary>A fight that stands still for a hint looks like it.</summary>
@@ -91,7 +82,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
 
     /// <summary>A button may be away for a while: another one takes its place beside a thing that can be used.</summary>
     private Rect? PlaceOf(Hint hint) =>
-        hint.Place is null or HintBoard.Feet ? null : hint.Place == HintBoard.Reach ? _reach
+        hint.Place is null or HintBoard.Feet ? null : hint.Place == HintBoard.Reach ? _places.Reach
         : Scene.Root.ScreenLayer().FindChild(hint.Place) is { IsActiveInScene: true } button ? button.Get<Element>().Frame.OnCanvas : null;
 
     private void PointAt(Rect place, Side from)

@@ -1,6 +1,7 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Community;
+using Brevane.Tarnwick.Hints;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
@@ -20,6 +21,7 @@ internal sealed class PauseButtonsPopupElement : IPopupElement
     {
         screen.BuildAs("Screens/37-pause").FindChild("_screenDim")!.IsActive = false;   // the popup has one
         screen.AddView<PauseScreenButtons>();
+        screen.FindChild("_controlsHelp")!.Add<ControlsHelp>();
     }
 }
 
