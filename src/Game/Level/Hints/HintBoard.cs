@@ -15,14 +15,6 @@ internal sealed record Hint(string Text, string? Place, bool IsLow, string? Step
 /// <summary>Holds the hint that the player should see now. It asks for no click, since most fights go on meanwhile.</summary>
 internal sealed class HintBoard : ITutorialPresenter
 {
-    private readonly IPauseService _pause;
-
-    public HintBoard(IPauseService pause)
-    {
-        _pause = pause;
-        pause.IsPaused.Subscribe(isPaused => IsPausing &= isPaused);
-    }
-
     /// <summary>Places that are no buttons: under the hero's feet, and the line up to which he shoots.</summary>
     public const string Feet = "Feet", Reach = "Reach";
 
@@ -36,6 +28,14 @@ internal sealed class HintBoard : ITutorialPresenter
         [TutorialIdConstants.AutoAttack] = [Reach],
         [TutorialIdConstants.CanTakeArtifact] = ["InteractButton", "artifactSlot"],
     };
+
+    private readonly IPauseService _pause;
+
+    public HintBoard(IPauseService pause)
+    {
+        _pause = pause;
+        pause.IsPaused.Subscribe(isPaused => IsPausing &= isPaused);
+    }
 
     public Rx<Hint?> Shown { get; } = new(null);
 
