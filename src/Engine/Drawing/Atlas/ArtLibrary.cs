@@ -9,7 +9,6 @@ public sealed class ArtLibrary
     public const string Behind = "#behind";
 
     private readonly AtlasManifest _manifest;
-    private readonly Dictionary<string, LookEntry> _looks;
     private readonly Dictionary<string, Rig> _rigs = new(StringComparer.OrdinalIgnoreCase);
     private readonly Dictionary<string, Clip> _noClips = [];
     private readonly Dictionary<string, Dictionary<string, Clip>> _clips;
@@ -21,7 +20,6 @@ public sealed class ArtLibrary
     {
         Folder = folder;
         _manifest = AtlasManifest.Read(folder);
-        _looks = new(_manifest.Looks, StringComparer.OrdinalIgnoreCase);
         _faces = _manifest.Faces.ToDictionary(face => face.Key, face => ReadFace(face.Value));
         _clips = Directory.GetFiles(Path.Combine(folder, "clips"))
             .Select(ClipFile.Read).ToDictionary(file => file.Rig, file => file.Clips);
@@ -38,16 +36,16 @@ public sealed class ArtLibrary
     /// <summary>The page with the distance fields of all typefaces.</summary>
     public int LettersPage => _manifest.Faces.Values.First().Page;
 
-    public IEnumerable<string> Names => _looks.Keys;
+    public IEnumerable<string> Names => _manifest.Looks.Keys;
 
-    public bool HasSprite(string name) => _looks.GetValueOrDefault(name)?.Picture is not null;
+    public bool HasSprite(string name) => _manifest.Looks.GetValueOrDefault(name)?.Picture is not null;
 
-    public bool HasRig(string name) => _looks.GetValueOrDefault(name)?.Parts is not null;
+    public bool HasRig(string name) => _manifest.Looks.GetValueOrDefault(name)?.Parts is not null;
 
     public bool HasEffect(string name) => _effects.ContainsKey(name);
 
     /// <summary>The names of all figures of parts.</summary>
-    public IEnumerable<string> Rigs => _looks.Where(look => look.Value.Parts is not null).Select(look => look.Key);
+    public IEnumerable<string> Rigs => _manifest.Looks.Where(look => look.Value.Parts is not null).Select(look => look.Key);
 
     /// <summary>The names of all effects.</summary>
     public IEnumerable<string> Effects => _effects.Keys;
@@ -75,7 +73,7 @@ public sealed class ArtLibrary
 
     public Typeface Typeface(string name) => Find(_faces, name, "typeface");
 
-    private LookEntry Look(string name) => Find(_looks, name, "picture");
+    private LookEntry Look(string name) => Find(_manifest.Looks, name, "picture");
 
     private Sprite SpriteOf(int picture)
     {

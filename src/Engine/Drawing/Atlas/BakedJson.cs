@@ -8,7 +8,6 @@ namespace Brevane.Engine.Drawing;
 /// <summary>Readers for the baked tables, generated so that the start need not look at types.</summary>
 [JsonSourceGenerationOptions(
     PropertyNamingPolicy = JsonKnownNamingPolicy.CamelCase, DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault)]
-[JsonSerializable(typeof(AtlasManifest))]
 [JsonSerializable(typeof(ClipFile))]
 [JsonSerializable(typeof(EffectFile))]
 [JsonSerializable(typeof(SceneryFile))]
