@@ -33,8 +33,7 @@ internal sealed class FloorMap
         }
     }
 
-    public bool IsFree(Vector2 place) => CellOf(place) - _corner is var cell && cell.X >= 0 && cell.X < _width && cell.Y >= 0 &&
-        cell.X + cell.Y * _width < _free.Length && _free[cell.X + cell.Y * _width];
+    public bool IsFree(Vector2 place) => IsFree(CellOf(place) - _corner);
 
     /// <summary>The middle of the next cell on the way, or null if there is no way.</summary>
     public Vector2? NextStep(Vector2 from, Vector2 to)
@@ -61,10 +60,17 @@ internal sealed class FloorMap
     private Cell Nearest(Cell cell)
     {
         for (var reach = 0; reach < 8; reach++)
-            for (var x = -reach; x <= reach; x++)
-                for (var y = -reach; y <= reach; y++)
-                    if (cell + new Cell(x, y) is var near && near.X >= 0 && near.X < _width && near.Y >= 0 && near.X + near.Y * _width < _free.Length &&
-                        _free[near.X + near.Y * _width]) return near;
+        {
+            var near =
+                from x in Enumerable.Range(-reach, 2 * reach + 1)
+                from y in Enumerable.Range(-reach, 2 * reach + 1)
+                where IsFree(cell + new Cell(x, y))
+                orderby x * x + y * y
+                select cell + new Cell(x, y);
+            foreach (var found in near) return found;
+        }
         return cell;
     }
+
+    private bool IsFree(Cell cell) => cell.X >= 0 && cell.X < _width && cell.Y >= 0 && cell.X + cell.Y * _width < _free.Length && _free[cell.X + cell.Y * _width];
 }
