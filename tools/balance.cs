@@ -80,7 +80,7 @@ var enemies = Table("""
     cultist.high.mage              Caster        6-9   any    0.9    0.42   Fire    2.0   RandomAmount FireAmmo           shoot 8     2-3
     cultist.elder.mage             Caster        8-11  any    0.9    0.3    Fire    2.1   RandomAmount FireAmmo           shoot 8     3-5
     cultist.avatar                 Caster        11-13 any    1.0    0.42   Fire    2.2   ConsecutiveN FireAmmo           shoot 9     3-5/220
-    cultist.boss.avatar            AvatarBoss    0     any    22     0.4    Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
+    cultist.boss.avatar            AvatarBoss    0     any    18     0.28   Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
     imp                            Charger       5-9   castle 0.9    0.75   Fire    4.0   Single       FireAmmo           dash  5     -
     imp.black                      Charger       8-11  any    1.0    0.65   -       4.0   None         FireAmmo           dash  5     -
     imp.black.boss                 BlackImpBoss  0     any    18     0.45   -       4.2   None         FireAmmo           dash  8     -
@@ -89,15 +89,15 @@ var enemies = Table("""
     skeleton                       Usual         4-6   garden 1.1    1.2    -       3.8   Simple       SkeletonAoeAmmo    blade 1.8   -
     skeleton.warrior               Usual         6-8   any    1.1    1.15   -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
     skeleton.ancient.warrior       Usual         8-10  any    1.2    1.15   -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
-    skeleton.titan                 Usual         10-12 any    1.2    1.2    -       3.8   Simple       SkeletonAoeAmmo    blade 2.1   -
-    skeleton.god.bones             Usual         12-13 any    1.3    1.2    -       3.9   Simple       SkeletonAoeAmmo    blade 2.2   -
+    skeleton.titan                 Usual         10-12 any    1.2    1.1    -       3.8   Simple       SkeletonAoeAmmo    blade 2.1   -
+    skeleton.god.bones             Usual         12-13 any    1.2    1.0    -       3.9   Simple       SkeletonAoeAmmo    blade 2.2   -
     skeleton.stormtrooper          Tank          6-13  any    1.8    1.4    -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
     golem                          Tank          6-9   any    2.2    0.9    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
     golem.red                      Tank          10-13 any    2.2    0.9    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
     golem.boss                     Boss          1     any    16     0.5    Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
-    knight.boss                    Boss          0     any    20     0.36   -       4.2   Single       BossSimpleAttack   -     0     -
+    knight.boss                    Boss          0     any    17     0.36   -       4.2   Single       BossSimpleAttack   -     0     -
     knight                         Charger       10-13 any    1.5    0.45   -       4.2   Single       FireAmmo           dash  6     -
-    knight.lord                    Charger       12-13 any    1.6    0.5    -       4.2   None         FireAmmo           dash  6     -
+    knight.lord                    Charger       12-13 any    1.5    0.45   -       4.2   None         FireAmmo           dash  6     -
     """);
 
 // A shot sounds when it leaves; a blow when it lands.
@@ -175,15 +175,15 @@ Mission[] missions = [.. """
     3 castle Middle  7 U1+H1+C1*8                | 7 U1+T1+H1*8         | 3- 5U1/1M1
     3 castle Middle  6 U1+H2*6                   | 6 U1+H2+C1*6         | 6 H1+T1+R1*7
     3 garden Middle  7 U1+R1+C2*8                | 7 H1+T1+C1*8         | 6 U2+H1+T1*8
-    3 castle Middle  6 U1+H1+T2*7                | 6 U2+R1+C1*7         | boss 1A1+2R1
-    3 castle Middle  6 U2+T2+C2*6                | 7 U2+H2+R2*6         | 6 H2+T2+C1*6
+    3 castle Middle  6 U1+H1+T1*6                | 5 U2+R1+C1*6         | boss 1A1+2U1
+    3 castle Middle  6 U2+T2+C1*6                | 6 U2+H2+R1*6         | 6 H1+T2+C1*6
     3 castle Hard    7 U1+H1+T1*6                | 7 H1+U1+R1*6         | 3- 5U1/1M2+1R1
     3 garden Hard    7 U1+H1+C2*7                | 7 U2+H1+T1*7         | 6 U2+T1+C1*7
-    3 castle Hard    6 U1+H2*7                   | 7 U2+H2+T2*7         | 6 U1+H2+C2*7
+    3 castle Hard    6 U1+H2*7                   | 6 U2+H2+T2*7         | 6 U1+H2+C2*7
     3 castle Hard    7 U2+T2+C1*7                | 7 U2+H1+T1*7         | 6 U2+H2+C2*7
-    3 castle Hard    6 U2+H1+C1*6                | 7 U2+H2+T1*6         | boss 1B3
+    3 castle Hard    6 U2+H1+C1*6                | 6 U2+H2+T1*6         | boss 1B3
     4 castle Easy    7 U1+H1+C1*6                | 7 U2+H1+T1*6         | 6 U2+H2+C1*6  | 3- 5U2/1M2+1C1
-    4 garden Middle  5 U1+H1+C1*5                | 5 U1+T1+R1*5         | 5 U3+H3+C2*3  | boss 1B1+1H1
+    4 garden Middle  5 U1+H1+C1*4                | 5 U1+T1+R1*4         | 4 2U3/1U3+1H3,1H3/2U3+1C2  | boss 1B1
     """.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select((line, i) => Mission.Parse(i + 1, line))];
 
 // Assignments, the runs beside the campaign, each in both environments. An offer never shows one icon twice.
