@@ -181,7 +181,7 @@ Mission[] missions = [.. """
     3 garden Hard    7 U1+H1+C2*7                | 7 U2+H1+T1*7         | 6 U2+T1+C1*7
     3 castle Hard    6 U1+H2*7                   | 6 U2+H2+T2*7         | 6 U1+H2+C2*7
     3 castle Hard    7 U2+T2+C1*7                | 7 U2+H1+T1*7         | 6 U2+H2+C2*7
-    3 castle Hard    6 U2+H1+C1*6                | 6 U2+H2+T1*6         | boss 1B3
+    3 castle Hard    6 U2+H1+C1*7                | 6 U2+H2+T1*7         | boss 1B3
     4 castle Easy    7 U1+H1+C1*6                | 7 U2+H1+T1*6         | 6 U2+H2+C1*6  | 3- 5U2/1M2+1C1
     4 garden Middle  5 U1+H1+C1*4                | 5 U1+T1+R1*4         | 4 2U3/1U3+1H3,1H3/2U3+1C2  | boss 1B1
     """.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select((line, i) => Mission.Parse(i + 1, line))];
