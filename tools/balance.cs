@@ -80,7 +80,7 @@ var enemies = Table("""
     cultist.high.mage              Caster        6-9   any    0.9    0.42   Fire    2.0   RandomAmount FireAmmo           shoot 8     2-3
     cultist.elder.mage             Caster        8-11  any    0.9    0.3    Fire    2.1   RandomAmount FireAmmo           shoot 8     3-5
     cultist.avatar                 Caster        11-13 any    1.0    0.42   Fire    2.2   ConsecutiveN FireAmmo           shoot 9     3-5/220
-    cultist.boss.avatar            AvatarBoss    0     any    18     0.28   Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
+    cultist.boss.avatar            AvatarBoss    0     any    16     0.25   Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
     imp                            Charger       5-9   castle 0.9    0.75   Fire    4.0   Single       FireAmmo           dash  5     -
     imp.black                      Charger       8-11  any    1.0    0.65   -       4.0   None         FireAmmo           dash  5     -
     imp.black.boss                 BlackImpBoss  0     any    18     0.45   -       4.2   None         FireAmmo           dash  8     -
@@ -176,8 +176,8 @@ Mission[] missions = [.. """
     3 castle Middle  6 U1+H2*6                   | 6 U1+H2+C1*6         | 6 H1+T1+R1*7
     3 garden Middle  7 U1+R1+C2*8                | 7 H1+T1+C1*8         | 6 U2+H1+T1*8
     3 castle Middle  6 U1+H1+T1*6                | 5 U2+R1+C1*6         | boss 1A1+2U1
-    3 castle Middle  6 U2+T2+C1*6                | 6 U2+H2+R1*6         | 6 H1+T2+C1*6
-    3 castle Hard    7 U1+H1+T1*6                | 7 H1+U1+R1*6         | 3- 5U1/1M2+1R1
+    3 castle Middle  5 U2+T2+C1*5                | 6 U2+H2+R1*6         | 6 H1+T2+C1*6
+    3 castle Hard    6 U1+H1+T1*6                | 6 H1+U1+R1*6         | 3- 5U1/1M2+1R1
     3 garden Hard    7 U1+H1+C2*7                | 7 U2+H1+T1*7         | 6 U2+T1+C1*7
     3 castle Hard    6 U1+H2*7                   | 6 U2+H2+T2*7         | 6 U1+H2+C2*7
     3 castle Hard    7 U2+T2+C1*7                | 7 U2+H1+T1*7         | 6 U2+H2+C2*7
