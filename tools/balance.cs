@@ -176,7 +176,7 @@ Mission[] missions = [.. """
     3 castle Middle  6 U1+H2*6                   | 6 U1+H2+C1*6         | 6 H1+T1+R1*7
     3 garden Middle  7 U1+R1+C2*8                | 7 H1+T1+C1*8         | 6 U2+H1+T1*8
     3 castle Middle  6 U1+H1+T1*6                | 5 U2+R1+C1*6         | boss 1A1+2U1
-    3 castle Middle  5 U2+T2+C1*5                | 6 U2+H2+R1*6         | 6 H1+T2+C1*6
+    3 castle Middle  5 U2+T2+C1*5                | 6 U2+H2+R1*6         | 6 H1+T1+C1*5
     3 castle Hard    6 U1+H1+T1*6                | 6 H1+U1+R1*6         | 3- 5U1/1M2+1R1
     3 garden Hard    7 U1+H1+C2*7                | 7 U2+H1+T1*7         | 6 U2+T1+C1*7
     3 castle Hard    6 U1+H2*7                   | 6 U2+H2+T2*7         | 6 U1+H2+C2*7
