@@ -62,14 +62,11 @@ internal static class Moments
             game.Run(seconds: 1);
         },
         [NewGame + "lesson-shoot"] = game => Learn(game, new EnemyInAttackRadiusTrigger()),
-        [NewGame + "lesson-shoot-touch"] = game =>
-        {
-            Learn(game, new EnemyInAttackRadiusTrigger());
-            game.Input.LastUsed.Value = DeviceKind.Touch;
-            game.Run(seconds: .5);
-        },
+        [NewGame + "lesson-shoot-touch"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), DeviceKind.Touch),
         [NewGame + "lesson-move"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new EnemyInAttackRadiusTrigger()),
         [NewGame + "lesson-dash"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new EnterInBattleRoomSignal()),
+        [NewGame + "lesson-dash-touch"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new EnterInBattleRoomSignal(), DeviceKind.Touch),
+        [NewGame + "lesson-dash-pad"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new EnterInBattleRoomSignal(), DeviceKind.Pad),
         [NewGame + "lesson-power"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new UseSecondSkillSignal(), new EnemyInAttackRadiusTrigger(), 8, new EnemyInAttackRadiusTrigger()),
         [NewGame + "lesson-artifact"] = GoToArtifact,
         [NewGame + "lesson-artifact-taken"] = game =>
@@ -465,6 +462,7 @@ internal static class Moments
         game.Release(Key.W);
         foreach (var signal in signals.Length > 0 ? signals.Prepend(new EnterInBattleRoomSignal()) : [])
             if (signal is int seconds) game.Run(seconds);
+            else if (signal is DeviceKind device) game.Input.LastUsed.Value = device;
             else game.Scene.Signals.Fire(signal);
         game.Run(seconds: 1);
     }

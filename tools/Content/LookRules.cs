@@ -50,6 +50,7 @@ internal static class LookRules
             .Concat(level.LanguageItemModels.Select(language => $"Sprites/Items/Flags/{language.IconName}"))
             .Concat(SearchTargets(content).Select(target => $"Sprites/Items/QuestSearchTargets/{target.IconName}"))
             .Concat(hub.HubShops.Select(offer => $"Assets/AddressedResources/Prefabs/UI/HubShopItems/Items/{offer.PrefabName}.prefab"))
+            .Concat(level.TutorialModels.SelectMany(tutorial => tutorial.Steps).SelectMany(step => step.TutorialScreenshots))
             .Concat(level.EnemyVisualModels.Select(enemy => $"Prefabs/Enemies/{enemy.Prefab}/{enemy.Prefab}"))
             .Concat(AmmoNames(content).Except(UnseenAmmo).Select(name => $"Prefabs/Ammo/{name}"))
             .Concat(level.SkillModels.SelectMany(skill => skill.EffectModels).Select(effect => effect.EffectBaseModel)

@@ -13,6 +13,10 @@ public interface ITutorialStepModel : IIdHolder<string>
 
     IReadOnlyList<TutorialArrowSide> ArrowPositions { get; }
     TutorialTextPosition TextPosition { get; }
+
+    /// <summary>Pictures beside its sentence, for what is sooner seen than said.</summary>
+    IReadOnlyList<string> TutorialScreenshots { get; }
+
     bool IsPause { get; }
 
     /// <summary>Whether it asks for nothing: to have read it is enough.</summary>
@@ -31,6 +35,7 @@ public sealed record TutorialStepModel : ITutorialStepModel
     public int Step { get; init; }
     public IReadOnlyList<TutorialArrowSide> ArrowPositions { get; init; } = [];
     public TutorialTextPosition TextPosition { get; init; }
+    public IReadOnlyList<string> TutorialScreenshots { get; init; } = [];
     public bool IsPause { get; init; }
     public bool WithOkButton { get; init; }
     public ITutorialTriggerModel? Start { get; init; }

@@ -34,6 +34,7 @@ internal sealed class TutorialPopup : SceneComponent
     [Inject] private readonly IPopupSystem _popups = null!;
 
     private readonly List<Piece> _arrows = [];
+    private TutorialForegroundObjectsPresenter _foreground = null!;
     private (ITutorialModel Tutorial, int Step, ITutorialAnswer Answer)? _shown;
     private float _age, _missing;
 
@@ -46,6 +47,7 @@ internal sealed class TutorialPopup : SceneComponent
     {
         _okButton.Clicked += () => _shown?.Answer.Confirm();
         _skipButton.Clicked += () => _shown?.Answer.Skip();
+        _foreground = _generalPanel.SceneObject.AddView<TutorialForegroundObjectsPresenter>();
         _screenBlackBackground.SceneObject.IsActive = false;
     }
 
@@ -69,6 +71,7 @@ internal sealed class TutorialPopup : SceneComponent
         var step = StepOf(shown.Tutorial, shown.Step);
         _text.Show($"{step.Id}.{step.Step}.text");
         _okButton.SceneObject.IsActive = step.WithOkButton;
+        _foreground.PresentAdditionalInformation(step.TutorialScreenshots);
     }
 
     /// <summary>Finds the marks of a step that a press could reach.</summary>

@@ -10,7 +10,8 @@ namespace Brevane.Tarnwick.Hints;
 /// <param name="Place">What it is about, if that can be pointed at.</param>
 /// <param name="IsLow">Whether the sentence stands at the lower edge, since what it is about has its own words above it.</param>
 /// <param name="Steps">Which one it is, if its lesson has several.</param>
-internal sealed record Hint(string Text, string? Place, bool IsLow, string? Steps);
+/// <param name="Pictures">Beside the sentence.</param>
+internal sealed record Hint(string Text, string? Place, bool IsLow, string? Steps, IReadOnlyList<string> Pictures);
 
 /// <summary>Holds the hint that the player should see now. It asks for no click, since most fights go on meanwhile.</summary>
 internal sealed class HintBoard : ITutorialPresenter
@@ -54,7 +55,7 @@ internal sealed class HintBoard : ITutorialPresenter
         var model = tutorial.Steps.First(one => one.Step == step + 1);
         Shown.Value = new(
             $"{tutorial.Id}.{step + 1}.text", Places[tutorial.Id][step], IsLow: model.TextPosition == TutorialTextPosition.DownShift,
-            Steps: tutorial.Steps.Count > 1 ? $"{step + 1} / {tutorial.Steps.Count}" : null);
+            Steps: tutorial.Steps.Count > 1 ? $"{step + 1} / {tutorial.Steps.Count}" : null, model.TutorialScreenshots);
         if (!model.IsPause || _pause.IsPaused.Value) return;
         _pause.PauseGame();
         IsPausing = true;

@@ -2,6 +2,7 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;
 using R3;
 
@@ -18,6 +19,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
     [Inject] private readonly InputDevices _devices = null!;
 
     private Element _sentence = null!, _arrow = null!, _keys = null!;
+    private TutorialForegroundObjectsPresenter _foreground = null!;
     private Spotlight _dark = null!;
     private AutoAttackAreaTutorialPositionService _places = null!;
     private float _age;
@@ -40,6 +42,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         _dark = dark.GetBelow<Spotlight>();
         _dark.IsOpen = true;
         (_sentence, _arrow, _keys) = (Make("Pieces/lesson"), Make("Pieces/lessonArrow"), Make("Pieces/walkKeys"));
+        _foreground = _sentence.SceneObject.AddView<TutorialForegroundObjectsPresenter>();
         _board.Shown.Subscribe(_ => Present()).AddTo(this);
         _devices.LastUsed.Subscribe(_ => Present()).AddTo(this);
     }
@@ -66,7 +69,9 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         _sentence.SceneObject.IsActive = hint is not null;
         _arrow.SceneObject.IsActive = _dark.SceneObject.IsActive = false;
         _keys.SceneObject.IsActive = hint?.Place == HintBoard.Feet && _devices.LastUsed.Value == DeviceKind.MouseAndKeys;
-        if (hint is not null) _sentence.SceneObject.Get<Piece>().Set("text", $"{hint.Text}.{_devices.LastUsed.Value}").Set("steps", hint.Steps);
+        if (hint is null) return;
+        _sentence.SceneObject.Get<Piece>().Set("text", $"{hint.Text}.{_devices.LastUsed.Value}").Set("steps", hint.Steps);
+        _foreground.PresentAdditionalInformation(hint.Pictures);
     }
 
     /// <summary>A fight that stands still for a hint looks like it.</summary>

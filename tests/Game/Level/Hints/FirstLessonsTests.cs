@@ -56,6 +56,32 @@ public class FirstLessonsTests
     }
 
     [Fact]
+    public void Pictures_stand_beside_the_sentence_and_leave_with_it()
+    {
+        using var game = BeginAndAccept();
+        var paper = game.Scene.Root.FindChild("lesson")!;
+        var plain = paper.Get<Element>().Frame.OnCanvas;
+        game.Press(Key.W);
+        game.Run(seconds: .1);
+        game.Release(Key.W);
+        foreach (var signal in new object[] { new EnterInBattleRoomSignal(), new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new EnterInBattleRoomSignal() })
+            game.Scene.Signals.Fire(signal);
+        game.Run(seconds: .5);
+        Assert.Equal(Dash, Lesson(game));
+        var whole = paper.Get<Element>().Frame.OnCanvas;
+        var pictures = paper.FindAllBelow<Picture>().Where(picture => picture.Sprite is not null).Select(picture => picture.Frame.OnCanvas).ToArray();
+        Assert.Equal(2, pictures.Length);
+        Assert.True(pictures[0].Right < pictures[1].X && pictures[1].Right < paper.FindChild("_text")!.Get<Element>().Frame.OnCanvas.X);
+        Assert.All(pictures, picture => Assert.True(whole.Y < picture.Y && picture.Bottom < whole.Bottom));
+
+        game.Scene.Signals.Fire(new UseSecondSkillSignal());
+        game.Scene.Signals.Fire(new CanTakeArtifactSignal());
+        game.Run(seconds: .5);
+        Assert.Equal((plain.Width, plain.Height), (paper.Get<Element>().Frame.OnCanvas.Width, paper.Get<Element>().Frame.OnCanvas.Height));
+        Assert.Empty(paper.FindAllBelow<Picture>());
+    }
+
+    [Fact]
     public void A_lesson_that_nobody_follows_ends_by_itself_and_is_noted()
     {
         var faults = new List<string>();
