@@ -46,7 +46,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         [default, .. Enumerable.Range(0, 8).Select(way => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(way * MathF.PI / 4)))];
 
     private readonly Manner _manner = manner ?? Manner.Careful;
-    private readonly Queue<(double Time, Vector2 Way)> _intended = new();
+    private readonly Queue<(double Time, Vector2 Way, bool Dashes)> _intended = new();
     private readonly Dictionary<Entity, bool> _noticed = [];
     private readonly Random _attention = new(1);
 
@@ -251,26 +251,24 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         else
         {
             if (enemies.Length > _manner.Sees) enemies = [.. enemies.OrderBy(enemy => Vector2.Distance(enemy.Position, place)).Take(_manner.Sees)];
-            Intend(Ways.MinBy(way => Threat(place, way, enemies)));
+            Intend(Ways.MinBy(way => Threat(place, way, enemies)), Fire(place) > 2 || enemies.Any(enemy => Vector2.Distance(enemy.Position, place) < Danger));
         }
-        if (Now > _nextDash && (Fire(place) > 2 || enemies.Any(enemy => Vector2.Distance(enemy.Position, place) < Danger)))
-        {
-            _nextDash = Now + _manner.DashPause;
-            Tap(Key.Space);
-        }
-        if (!_manner.UsesPower || Now < _nextPower || Vector2.Distance(nearest, place) > ShotRange) return;
+        if (Now < _nextPower || Vector2.Distance(nearest, place) > ShotRange) return;
         _nextPower = Now + PowerPause;
         Tap(Key.K);
     }
 
     /// <summary>Does now what he wanted a moment ago.</summary>
-    private void Intend(Vector2 way)
+    private void Intend(Vector2 way, bool dashes)
     {
-        _intended.Enqueue((Now + _manner.Delay, way));
+        _intended.Enqueue((Now + _manner.Delay, way, dashes));
         while (_intended.TryPeek(out var next) && next.Time <= Now)
         {
-            Steer(next.Way);
             _intended.Dequeue();
+            Steer(next.Way);
+            if (!next.Dashes || Now < _nextDash) continue;
+            _nextDash = Now + _manner.DashPause;
+            Tap(Key.Space);
         }
     }
 

@@ -14,15 +14,19 @@ using Brevane.Tarnwick.Scenes;
 //   [--record FOLDER]   saves each run as a sound file, and tells how loud it is and what could be made out
 // A player who never tires: plays run after run as a human would, and tells how it went.
 // With --game assignments [--only hunt.garden] he plays so many of every assignment.
-// With --game campaign [--missions 1-37] [--manner careful|ordinary|careless] he plays so many of every mission, and tells how hard they are.
+// With --game campaign [--missions 9,16-20] [--manner careful|ordinary|careless] he plays so many of every mission, and tells how hard they are.
 string? Option(string name) => Array.IndexOf(args, name) is var index and >= 0 ? args.ElementAtOrDefault(index + 1) : null;
 var (seed, runs, folder) = (int.Parse(Option("--seed") ?? "1"), int.Parse(Option("--runs") ?? "3"), Option("--pictures"));
 if (Option("--game") == "assignments") return Assignments.Play(seed, runs, Option("--only") ?? "");
 if (Option("--game") == "campaign")
 {
-    var range = (Option("--missions") ?? "1-37").Split('-');
+    var missions =
+        from part in (Option("--missions") ?? "1-37").Split(',')
+        let ends = part.Split('-').Select(int.Parse).ToArray()
+        from mission in Enumerable.Range(ends[0], ends[^1] - ends[0] + 1)
+        select mission;
     Campaign.Play(
-        [.. Enumerable.Range(int.Parse(range[0]), int.Parse(range[^1]) - int.Parse(range[0]) + 1)], seed, runs,
+        [.. missions], seed, runs,
         Option("--manner") is { } name ? [.. name.Split(',').Select(Manner.Named)] : [Manner.Ordinary, Manner.Careless, Manner.Careful]);
     return 0;
 }
