@@ -144,7 +144,8 @@ int EnhanceTokens(int level) => level % 10 == 1 ? 1 + level / 10 : level == 8 ? 
 
 // A floor: its rooms (start and exit included, "-" without side rooms), then who fights there, strength 1-3 behind each letter.
 // U1+R1*8: fights of about eight enemies, all of them different; who stands last is met last, and by twos and threes.
-// 3U1/4U1,5U1: these waves in the first room, those in the second, and so on again. The boss floor: start, a room to rest, the boss.
+// U1+R1*8<: the second fight and the fifth come from two sides.
+// 3U1/4U1,5U1: these waves in the first room, those in the second, and so on again. 3U1<2R1: the second wave does not wait, but comes behind the hero. The boss floor: start, a room to rest, the boss.
 // Letters: X tutorial, U usual, T tank, H charger, C caster, R ranger, M mini-boss, S Z big slimes, B L I A bosses.
 Mission[] missions = [.. """
     1 castle Easy    5- 2X1/3X1,4X1,2X1/3X1      | 5 3X1/2X1+1X2+1X3,5X1,2X1/2X1/2X2
@@ -153,37 +154,37 @@ Mission[] missions = [.. """
     1 castle Middle  6 U1+H1*7                   | 7 H1+U1+T1*7
     1 castle Middle  6 U1+H1+T1*7                | 6 H1+T1+U1*7         | 3- 3U1/1S1
     1 castle Middle  6 U1+R1*6                   | 7 U2+R1+H1*6
-    1 castle Middle  7 U2+T1+R1*7                | 7 H1+U2+R1*8
-    1 castle Hard    6 U1+C1*6                   | 7 U1+T1+C1*8
-    1 castle Hard    6 U2+H1+C1*8                | 6 U2+T1+R1*8         | 3- 4U1/1M1
-    1 castle Hard    6 U2+H1+C1*7                | 6 U2+T1+R1*8         | boss 1L2+4H1
-    2 garden Easy    6 U1+T1*8                   | 6 U1+R1+T1*8         | 5 U1+T1+R1*8
-    2 garden Easy    6 U2+R1*8                   | 7 U2+T1+R1*7         | 5 U2+U1+C1*8
-    2 garden Easy    6 U1+H1*8                   | 6 U2+H1+R1*8         | 6 H1+U2+R1*8
-    2 garden Middle  6 U1+T1*8                   | 7 U1+H1+T1*8         | 3- 5U1/1Z1+2R1
-    2 garden Middle  6 U1+C1*8                   | 6 H1+U1+C1*8         | 6 U1+T1+R1*8
-    2 garden Middle  6 U1+H1+R1*7                | 6 U1+T1+C1*7         | boss 1I2
-    2 garden Middle  6 U1+R1*8                   | 6 U2+T1+R1*8         | 6 U1+H2+C1*8
-    2 garden Middle  7 H1+U2+R1*8                | 7 U2+T1+C1*8         | 3- 4U2/1M2
-    2 garden Hard    6 U1+H2*8                   | 7 U1+H2+C1*7         | 6 U2+H2+T1*8
-    2 garden Hard    6 U1+T2*8                   | 7 U2+H1+T2*8         | 6 U2+T2+C2*8
-    2 garden Hard    7 U2+H2+C1*8                | 7 U2+T2+C2*8         | 3- 5U2/1M1+2H1
-    2 garden Hard    7 U2+H2+C1*8                | 6 H1+T2+U2*8         | boss 1B3
-    3 castle Easy    7 U1+H1*7                   | 7 U1+H1+C1*7         | 6 U1+T1+R1*7
-    3 castle Easy    7 U1+T1*8                   | 7 U1+H1+T1*8         | 3- 5U2/1M1+1C1
-    3 garden Easy    7 U1+H1+R1*8                | 7 U2+T1+C1*8         | 6 H1+T1+R1*8
-    3 castle Middle  7 U1+H1+C1*8                | 7 U1+T1+H1*8         | 3- 5U1/1M1
-    3 castle Middle  6 U1+H2*6                   | 6 U1+H2+C1*6         | 6 H1+T1+R1*7
-    3 garden Middle  7 U1+R1+C2*8                | 7 H1+T1+C1*8         | 6 U2+H1+T1*8
-    3 castle Middle  6 U1+H1+T1*6                | 5 U2+R1+C1*6         | boss 1A1+2U1
-    3 castle Middle  5 U2+T2+C1*5                | 6 U2+H2+R1*6         | 6 H1+T1+C1*5
-    3 castle Hard    6 U1+H1+T1*6                | 6 H1+U1+R1*6         | 3- 5U1/1M2+1R1
-    3 garden Hard    7 U1+H1+C2*7                | 7 U2+H1+T1*7         | 6 U2+T1+C1*7
-    3 castle Hard    6 U1+H2*7                   | 6 U2+H2+T2*7         | 6 U1+H2+C2*7
-    3 castle Hard    7 U2+T2+C1*7                | 7 U2+H1+T1*7         | 6 U2+H2+C2*7
-    3 castle Hard    6 U2+H1+C1*7                | 6 U2+H2+T1*7         | boss 1B3
-    4 castle Easy    7 U1+H1+C1*6                | 7 U2+H1+T1*6         | 6 U2+H2+C1*6  | 3- 5U2/1M2+1C1
-    4 garden Middle  5 U1+H1+C1*4                | 5 U1+T1+R1*4         | 4 2U3/1U3+1H3,1H3/2U3+1C2  | boss 1B1
+    1 castle Middle  7 U2+T1+R1*7                | 7 H1+U2+R1*8<
+    1 castle Hard    6 U1+C1*6                   | 7 U1+T1+C1*8<
+    1 castle Hard    6 U2+H1+C1*8                | 6 U2+T1+R1*8<        | 3- 4U1/1M1
+    1 castle Hard    6 U2+H1+C1*7                | 6 U2+T1+R1*8<        | boss 1L2+4H1
+    2 garden Easy    6 U1+T1*8                   | 6 U1+R1+T1*8<        | 5 U1+T1+R1*8
+    2 garden Easy    6 U2+R1*8                   | 7 U2+T1+R1*7<        | 5 U2+U1+C1*8
+    2 garden Easy    6 U1+H1*8                   | 6 U2+H1+R1*8<        | 6 H1+U2+R1*8
+    2 garden Middle  6 U1+T1*8                   | 7 U1+H1+T1*8<        | 3- 5U1/1Z1+2R1
+    2 garden Middle  6 U1+C1*8                   | 6 H1+U1+C1*8<        | 6 U1+T1+R1*8
+    2 garden Middle  6 U1+H1+R1*7                | 6 U1+T1+C1*7<        | boss 1I2
+    2 garden Middle  6 U1+R1*8                   | 6 U2+T1+R1*8<        | 6 U1+H2+C1*8
+    2 garden Middle  7 H1+U2+R1*8                | 7 U2+T1+C1*8<        | 3- 4U2/1M2
+    2 garden Hard    6 U1+H2*8                   | 7 U1+H2+C1*7<        | 6 U2+H2+T1*8<
+    2 garden Hard    6 U1+T2*8                   | 7 U2+H1+T2*8<        | 6 U2+T2+C2*8<
+    2 garden Hard    7 U2+H2+C1*8                | 7 U2+T2+C2*8<        | 3- 5U2/1M1+2H1
+    2 garden Hard    7 U2+H2+C1*8                | 6 H1+T2+U2*8<        | boss 1B3
+    3 castle Easy    7 U1+H1*7                   | 7 U1+H1+C1*7<        | 6 U1+T1+R1*7<
+    3 castle Easy    7 U1+T1*8                   | 7 U1+H1+T1*8<        | 3- 5U2/1M1+1C1
+    3 garden Easy    7 U1+H1+R1*8                | 7 U2+T1+C1*8<        | 6 H1+T1+R1*8<
+    3 castle Middle  7 U1+H1+C1*8                | 7 U1+T1+H1*8<        | 3- 5U1/1M1
+    3 castle Middle  6 U1+H2*6                   | 6 U1+H2+C1*6<        | 6 H1+T1+R1*7<
+    3 garden Middle  7 U1+R1+C2*8                | 7 H1+T1+C1*8<        | 6 U2+H1+T1*8<
+    3 castle Middle  6 U1+H1+T1*6                | 5 U2+R1+C1*6<        | boss 1A1+2U1
+    3 castle Middle  5 U2+T2+C1*5                | 6 U2+H2+R1*6<        | 6 H1+T1+C1*5<
+    3 castle Hard    6 U1+H1+T1*6                | 6 H1+U1+R1*6<        | 3- 5U1/1M2+1R1
+    3 garden Hard    7 U1+H1+C2*7                | 7 U2+H1+T1*7<        | 6 U2+T1+C1*7<
+    3 castle Hard    6 U1+H2*7                   | 6 U2+H2+T2*7<        | 6 U1+H2+C2*7<
+    3 castle Hard    7 U2+T2+C1*7                | 7 U2+H1+T1*7<        | 6 U2+H2+C2*7<
+    3 castle Hard    6 U2+H1+C1*7                | 6 U2+H2+T1*7<        | boss 1B3
+    4 castle Easy    7 U1+H1+C1*6                | 7 U2+H1+T1*6<        | 6 U2+H2+C1*6< | 3- 5U2/1M2+1C1
+    4 garden Middle  5 U1+H1+C1*4                | 5 U1+T1+R1*4<        | 4 2U3/1U3+1H3,1H3/2U3+1C2  | boss 1B1
     """.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select((line, i) => Mission.Parse(i + 1, line))];
 
 // Assignments, the runs beside the campaign, each in both environments. An offer never shows one icon twice.
@@ -199,8 +200,8 @@ Mission[] missions = [.. """
 var assignmentSegments = new Dictionary<string, (string Duration, string Floors)>
 {
     ["short"] = ("Short", "5 U1+T1*7 | 5 U2+H1+R1*7"),
-    ["middle"] = ("Middle", "5 U1+T1*7 | 6 U2+H1+C1*7 | 5 U2+H2+R1*7"),
-    ["long"] = ("Long", "6 U1+T1*7 | 6 U2+H1+C1*7 | 6 U2+H2+R1*7 | 5 U2+T2+C2*7"),
+    ["middle"] = ("Middle", "5 U1+T1*7 | 6 U2+H1+C1*7< | 5 U2+H2+R1*7"),
+    ["long"] = ("Long", "6 U1+T1*7 | 6 U2+H1+C1*7< | 6 U2+H2+R1*7 | 5 U2+T2+C2*7"),
     ["hunt"] = ("Middle", "4 3U1/1M1 | 4 3H1/1M2")
 };
 
@@ -217,6 +218,16 @@ string[] Rooms(string set) => set switch
     "quest" => ["Quest_Altar", "Quest_Archive"],
     "hunt" => ["MiniBoss_Den"],
     _ => [set]
+};
+
+// Whose fights get most out of a shape: cover against casters, pits over which rangers shoot, narrow places for a crowd, open ground for whoever rushes or is slow.
+string[] Suits(string room) => room switch
+{
+    "Castle_Pillars" or "Castle_Passages" or "Castle_Hook" or "Garden_Hedges" or "Garden_Orchard" => ["Caster"],
+    "Castle_Chasm" or "Castle_Bridge" or "Garden_Ponds" or "Garden_Terrace" => ["Ranger"],
+    "Castle_Cross" or "Castle_Stores" or "Castle_Keep" => ["Usual"],
+    "Castle_Court" or "Castle_Steps" or "Garden_Glade" or "Garden_Cliff" => ["Charger", "Tank"],
+    _ => []
 };
 // Whom one may meet in quiet rooms. Which of them it is follows from the look of the floor.
 string[] People() => ["npc.cook", "npc.beekeeper", "npc.lamplighter", "npc.jester"];
@@ -337,7 +348,7 @@ JsonObject Segment(string id, string duration, string place, string rooms, strin
     JsonObject Pool(string set) => new()
     {
         ["$type"] = Class("Levels.Rooms.RoomPool"), ["Id"] = "pool." + set,
-        ["RoomModels"] = List(Rooms(set).Select(room => new JsonObject { ["$type"] = Class("Levels.Rooms.RoomModel"), ["Id"] = room, ["PrefabName"] = room, ["RoomType"] = RoomType(room) }))
+        ["RoomModels"] = List(Rooms(set).Select(room => new JsonObject { ["$type"] = Class("Levels.Rooms.RoomModel"), ["Id"] = room, ["PrefabName"] = room, ["RoomType"] = RoomType(room) }.With("Suits", set is "first" or "castle.1" ? [] : Suits(room))))
     };
     return new()
     {
@@ -360,8 +371,8 @@ JsonObject Segment(string id, string duration, string place, string rooms, strin
                         ["WavesParameters"] = List(party.Select((wave, w) => new JsonObject
                         {
                             ["$type"] = Class("Levels.Rooms.WaveModel"), ["Id"] = $"{name}.party.{p + 1}.wave.{w + 1}",
-                            ["Configs"] = List(wave.Select(g => new JsonObject { ["$type"] = Class("Levels.Rooms.WaveConfig"), ["Class"] = g.Class, ["Quantity"] = g.Count, ["Strength"] = g.StrengthName }))
-                        }))
+                            ["Configs"] = List(wave.Groups.Select(g => new JsonObject { ["$type"] = Class("Levels.Rooms.WaveConfig"), ["Class"] = g.Class, ["Quantity"] = g.Count, ["Strength"] = g.StrengthName }))
+                        }.With("ArrivesBehind", wave.ArrivesBehind)))
                     }))
                 }]),
                 ["EndRooms"] = Pool(floor.IsBoss ? HallOf(kinds[0]!.ToString(), place) : "exit"),
@@ -796,6 +807,22 @@ static string Pretty(JsonNode root)
     };
 }
 
+static class Rows
+{
+    /// Adds what is only written where there is something to say.
+    public static JsonObject With(this JsonObject row, string key, string[] names)
+    {
+        if (names.Length > 0) row[key] = new JsonArray([.. names.Select(name => (JsonNode)name)]);
+        return row;
+    }
+
+    public static JsonObject With(this JsonObject row, string key, bool holds)
+    {
+        if (holds) row[key] = true;
+        return row;
+    }
+}
+
 sealed class Player
 {
     public int Level = 1;
@@ -832,7 +859,9 @@ record Group(int Count, string Class, int Strength)
     public string StrengthName => Strength switch { 1 => "Weak", 2 => "Average", _ => "Strong" };
 }
 
-record Floor(int Rooms, bool HasSideRooms, bool IsBoss, Group[][][] Parties)
+record Wave(Group[] Groups, bool ArrivesBehind);
+
+record Floor(int Rooms, bool HasSideRooms, bool IsBoss, Wave[][] Parties)
 {
     static readonly Dictionary<char, string> Classes = new()
     {
@@ -845,21 +874,30 @@ record Floor(int Rooms, bool HasSideRooms, bool IsBoss, Group[][][] Parties)
 
     public int Fights => IsBoss ? 1 : Rooms - 2;
 
-    public IEnumerable<Group> Groups => Parties.SelectMany(party => party).SelectMany(wave => wave);
+    // The same, but the crowd comes from two sides, and in the last fight those in front keep the hero busy while others come behind him.
+    static readonly string[] ShapesOnTwoSides = ["a4/a4+b2", "a5<b4", "b3/a3+c3", "a3/b3/a2+c3", "a3+c2<b3+a3"];
+
+    public IEnumerable<Group> Groups => Parties.SelectMany(party => party).SelectMany(wave => wave.Groups);
 
     public static Floor[] Parse(string text) => [.. text.Split('|').Select(floor =>
     {
         var parts = floor.Split(' ', StringSplitOptions.RemoveEmptyEntries);
         var (isBoss, rooms) = (parts[0] == "boss", parts[0] == "boss" ? 3 : int.Parse(parts[0].TrimEnd('-')));
-        var parties = parts[1].Split('*') is [var kinds, var size] ? Shapes.Take(rooms - 2).Select(shape => Compose(shape, kinds.Split('+'), int.Parse(size))) : parts[1].Split(',').Select(Waves);
+        var parties = parts[1].Split('*') is [var kinds, var size]
+            ? (size.EndsWith('<') ? ShapesOnTwoSides : Shapes).Take(rooms - 2).Select(shape => Compose(shape, kinds.Split('+'), int.Parse(size.TrimEnd('<'))))
+            : parts[1].Split(',').Select(party => Waves(party, Read));
         return new Floor(rooms, !isBoss && !parts[0].EndsWith('-'), isBoss, [.. parties]);
     })];
 
-    static Group[][] Waves(string party) => [.. party.Split('/').Select(w => w.Split('+').Select(g => new Group(g[0] - '0', Classes[g[1]], g[2] - '0')).ToArray())];
+    static Wave[] Waves(string party, Func<string, Group> read) => [.. party.Replace("<", "/<").Split('/').Select(wave => new Wave([.. wave.TrimStart('<').Split('+').Select(read)], wave[0] == '<'))];
 
-    static Group[][] Compose(string shape, string[] kinds, int size) => [.. shape.Split('/').Select(wave => wave.Split('+')
-        .Select(part => (Kind: kinds[Math.Min(part[0] - 'a', kinds.Length - 1)], Share: (part[1] - '0') / 10.0))
-        .Select(part => new Group(Math.Max(1, (int)Math.Round(size * part.Share / (part.Kind[0] == 'T' ? 1.6 : 1))), Classes[part.Kind[0]], part.Kind[1] - '0')).ToArray())];
+    static Group Read(string text) => new(text[0] - '0', Classes[text[1]], text[2] - '0');
+
+    static Wave[] Compose(string shape, string[] kinds, int size) => Waves(shape, part =>
+    {
+        var (kind, share) = (kinds[Math.Min(part[0] - 'a', kinds.Length - 1)], (part[1] - '0') / 10.0);
+        return new(Math.Max(1, (int)Math.Round(size * share / (kind[0] == 'T' ? 1.6 : 1))), Classes[kind[0]], kind[1] - '0');
+    });
 }
 
 record Mission(int Index, int Act, string Place, int Difficulty, string Text)

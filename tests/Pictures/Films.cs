@@ -9,7 +9,9 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.LevelGeneration;
@@ -74,6 +76,17 @@ internal static class Films
                 game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(index * 3 - 3, 3), room);
             game.Run(seconds: 1.5);
             game.Press(Key.Q);
+        }),
+        ["ambush"] = new(24, .2, game =>
+        {
+            var hero = Moments.StartMission(game).Hero;
+            var rats = new WaveModel { Configs = [new WaveConfig { Class = EnemyClass.Usual, Quantity = 3, Strength = StrengthType.Weak }] };
+            var battle = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms[1];
+            var party = new PartyModel { WavesParameters = [rats, rats with { ArrivesBehind = true }] };
+            hero.SceneObject.Position = battle.SpawnPosition + battle.CurrentTemplate.EnemiesSpawnPoints.MinBy(point => Vector2.Distance(point.Position, battle.RoomSize / 2))!.Position;
+            game.Scene.Services.Resolve<IPartyRoomService>().StartParty(
+                new RoomSpawnHelper(battle.CurrentRoom, battle.CurrentTemplate, Cell.Nearest(battle.SpawnPosition), party), battle.InstanceId);
+            game.Press(MouseButton.Left);
         }),
         ["heart"] = new(12, .15, game =>
         {

@@ -18,6 +18,7 @@ internal sealed class EnemiesInstaller : IInstaller
         services.Bind<IInteractiveCharactersSpawnService, InteractiveCharactersSpawnService>();
         services.Bind<IEnemiesPoolHelper, EnemiesPoolHelper>();
         services.Bind<IEnemyPowerSelectService, EnemyPowerSelectService>();
+        services.Bind<ArrivalPlaces>();
         services.Bind<IPartyRoomService, PartyRoomService>();
         services.Bind<EnemiesPoolRecorder>(eager: true);
     }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
@@ -36,6 +37,34 @@ public class PartyTests
         Kill(arena);
         arena.Game.Run(.1f);
         Assert.True(party.IsPartyEnd.CurrentValue);
+    }
+
+    [Fact]
+    public void Others_come_behind_a_hero_who_still_fights_and_are_heard_before()
+    {
+        using var arena = new Arena();
+        arena.Get<IStoryModeProgressProvider>().TrySetNextMission(1);
+        var room = Room(arena, Wave(EnemyClass.Tank, 2), Wave(EnemyClass.Tank, 2) with { ArrivesBehind = true });
+        var hero = new Vector2(8, 6);
+        arena.PutHero(hero);
+        arena.Get<IPartyRoomService>().StartParty(room, Arena.Room);
+        var first = Living(arena);
+        var front = first.Aggregate(Vector2.Zero, (sum, enemy) => sum + enemy.Position - hero);
+        while (!arena.Sounds.Contains("EnemyComes")) arena.Game.Step();
+        arena.Game.Run(.9f);
+        Assert.Equal(first, Living(arena));
+        while (Living(arena).Count == 2) arena.Game.Step();
+        Assert.All(Living(arena).Except(first), enemy => Assert.True(Vector2.Dot(enemy.Position - hero, front) < 0 && Vector2.Distance(enemy.Position, hero) > 2.5f));
+    }
+
+    [Fact]
+    public void Nobody_comes_out_of_a_circle_in_which_the_hero_stands()
+    {
+        using var arena = new Arena();
+        var (room, places) = (Room(arena), arena.Get<ArrivalPlaces>());
+        var announced = places.AnnounceBehind(room, others: new(16, 9), 2);
+        arena.PutHero(announced[0]);
+        Assert.Equal(announced[0], places.StillClear(announced, room).Last());
     }
 
     [Fact]

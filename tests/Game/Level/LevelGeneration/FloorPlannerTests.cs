@@ -1,5 +1,6 @@
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Levels.Spawn;
 using Brevane.Tarnwick.LevelGeneration;
@@ -20,6 +21,17 @@ public class FloorPlannerTests
         Assert.Equal(
             ["Start_Hall", "Castle_Court", "Castle_Pillars", "Castle_Keep", "Exit_Gatehouse"],
             plan.Rooms.Select(room => room.CurrentRoom.PrefabName));
+    }
+
+    [Fact]
+    public void A_fight_gets_a_room_that_suits_it()
+    {
+        var rooms = Pool(RoomType.Battle, "Castle_Court", "Castle_Hook", "Castle_Keep");
+        IRoomModel[] suiting = [.. rooms.RoomModels.Select((room, index) => (RoomModel)room with { Suits = [(EnemyClass)(index + 1)] })];
+        PartyModel[] parties = [.. suiting.Select(room => new PartyModel { WavesParameters = [new WaveModel { Configs = [new WaveConfig { Class = room.Suits[0], Quantity = 3 }] }] })];
+        var floor = Floor(5) with { MiddleRooms = [new RoomPool { RoomModels = suiting }], MiddleParties = [new PartyPool { PartyModels = parties }] };
+        for (var seed = 0; seed < 9; seed++)
+            Assert.Equal(suiting.Select(room => room.PrefabName), Plan(floor, seed).Rooms.Skip(1).Take(3).Select(room => room.CurrentRoom.PrefabName));
     }
 
     [Fact]

@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
@@ -9,11 +8,8 @@ namespace Brevane.Tarnwick.Enemies.Parties;
 
 internal interface IInteractiveCharactersSpawnService
 {
-    /// <summary>
-    /// Puts the enemies of a wave on the room's points, in a random mix, as far as there are points. The points around the hero come last, so that
-    /// nobody appears on top of him.
-    /// </summary>
-    void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId);
+    /// <summary>Puts the enemies of a wave on these places, in a random mix, as far as there are places.</summary>
+    void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId, IEnumerable<Vector2> places);
 
     /// <summary>Fills a room at once, as far as its power goes. No room asks for it yet: all have waves.</summary>
     void SpawnEnemies(IRoomSpawnHelper room, int roomInstanceId);
@@ -25,26 +21,22 @@ internal sealed class InteractiveCharactersSpawnService(
     IEnemyPowerSelectService powers,
     IEnemyPartySaveService parties,
     ILevelLootRewardsDepositService rewards,
-    ICharactersContainer characters,
     Random chance) : IInteractiveCharactersSpawnService
 {
-    private const float ClearOfHero = 3;
-
-    public void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId)
+    public void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId, IEnumerable<Vector2> places)
     {
         var chosen = choice.GetEnemiesForParty(waveModel);
         var left = chosen.Where(group => group.Quantity > 0).ToList();
-        var points = room.CurrentTemplate.EnemiesSpawnPoints;
-        if (left.Count == 0 || points.Count == 0) return;
+        if (left.Count == 0 || room.CurrentTemplate.EnemiesSpawnPoints.Count == 0) return;
         parties.StartWave(waveModel, chosen);
         var loot = TakeLoot(room);
-        foreach (var point in points.OrderByDescending(point => MathF.Min(FromHero(room.SpawnPosition + point.Position), ClearOfHero)))
+        foreach (var place in places)
         {
             if (left.Count == 0) return;
             // A boss takes the first place, which is made for him, and lets his companions have the others.
             var index = left.FindIndex(waiting => waiting.EnemyVisual.EnemyType == EnemyType.Boss) is var boss and >= 0 ? boss : chance.Next(left.Count);
             var group = left[index];
-            var enemy = enemies.SpawnEnemy(group.EnemyVisual.Id, group.Lvl + 1, room.SpawnPosition + point.Position, roomInstanceId);
+            var enemy = enemies.SpawnEnemy(group.EnemyVisual.Id, group.Lvl + 1, place, roomInstanceId);
             if (enemy is not null) (enemy.Strength, enemy.FinalLvl, enemy.WaveConf) = (group.Strength, group.Lvl, group.WaveConf);
             if (enemy is not null && loot is not null) enemy.CarriedLoot = loot.WithdrawDepositItems();
             if (group.Quantity > 1) left[index] = group with { Quantity = group.Quantity - 1 };
@@ -67,7 +59,4 @@ internal sealed class InteractiveCharactersSpawnService(
         loot?.InjectDynamic(room.CurrentRoom.RoomType == RoomType.MiniBoss ? 1 : room.CurrentTemplate.EnemiesSpawnPoints.Count);
         return loot;
     }
-
-    private float FromHero(Vector2 place) =>
-        characters.HeroRx.CurrentValue is { } hero ? Vector2.Distance(hero.Position, place) : ClearOfHero;
 }

@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Levels.Spawn;
 
@@ -19,6 +20,8 @@ internal sealed class FloorPlanner(RoomTemplates templates)
 
     private sealed class Attempt(IFloorModel floor, RoomTemplates templates, Random random, QuestRoomsNeed need)
     {
+        private const int RoomsToChooseFrom = 3;
+
         private readonly IReadOnlyList<IPartyModel> _parties = floor.MiddleParties.FirstOrDefault()?.PartyModels ?? [];
         private readonly SideRoomChoice _sideRooms = new(random);
 
@@ -44,14 +47,25 @@ internal sealed class FloorPlanner(RoomTemplates templates)
         /// <summary>The hero meets the parties of a floor one after the other.</summary>
         private IPartyModel? PartyOf(int fight) => _parties.Count == 0 ? null : _parties[fight % _parties.Count];
 
-        /// <summary>No room comes again before all others have come.</summary>
+        /// <summary>No room comes again before all others have come. Of the next few, each fight gets the one that suits it best.</summary>
         private IRoomModel[] ChooseMiddleRooms()
         {
             var quantity = floor.GeneralRoomsQuantity - 2;
             if (!floor.IsRandomMiddleRoomOrder) return [.. floor.MiddleRooms.Take(1).SelectMany(pool => pool.RoomModels).Reverse().Take(quantity)];
             IRoomModel[] all = [.. floor.MiddleRooms.SelectMany(pool => pool.RoomModels)];
-            return [.. Enumerable.Range(0, quantity / all.Length + 1).SelectMany(_ => all.OrderBy(_ => random.Next())).Take(quantity)];
+            var (chosen, left) = (new IRoomModel[quantity], new List<IRoomModel>());
+            for (var index = 0; index < quantity; index++)
+            {
+                if (left.Count == 0) left.AddRange(all.OrderBy(_ => random.Next()));
+                chosen[index] = left.Take(RoomsToChooseFrom).MaxBy(room => Suitability(room, PartyOf(quantity - 1 - index)))!;
+                left.Remove(chosen[index]);
+            }
+            return chosen;
         }
+
+        /// <summary>How many of those who fight there the room suits. Usual enemies are in nearly every fight, so they count half.</summary>
+        private static int Suitability(IRoomModel room, IPartyModel? party) => party?.WavesParameters.SelectMany(wave => wave.Configs)
+            .Where(group => room.Suits.Contains(group.Class)).Sum(group => group.Class == EnemyClass.Usual ? group.Quantity : 2 * group.Quantity) ?? 0;
 
         private bool Place(IRoomModel model, IPartyModel? party)
         {
