@@ -18,7 +18,7 @@ public sealed class FilePreferences(string folder, Action<Exception> report) : I
 
     public bool Write(string key, string text) => FileOf(key).Write(text);
 
-    public Task<bool> WriteSoon(string key, string text) => FileOf(key).WriteSoon(text);
+    public Task<bool> WriteSoon(string key, Lazy<string> text) => FileOf(key).WriteSoon(text);
 
     public bool SetAside(string key, string newKey) => FileOf(key).MoveTo(FileOf(newKey));
 

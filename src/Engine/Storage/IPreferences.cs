@@ -11,8 +11,8 @@ public interface IPreferences
     /// <summary>Keeps the text at once and tells whether it worked. If not, it can be read until the program ends, and then the old one again.</summary>
     bool Write(string key, string text);
 
-    /// <summary>The same on another thread. What is read meanwhile is the new text already.</summary>
-    Task<bool> WriteSoon(string key, string text);
+    /// <summary>The same on another thread, where the text is made, too. What is read meanwhile is the new text already.</summary>
+    Task<bool> WriteSoon(string key, Lazy<string> text);
 
     /// <summary>
     /// Takes the text out of the way, to a key that is still free. If an older copy is left, it can be read now. False if nothing has moved.

@@ -20,14 +20,14 @@ internal sealed class KeptFile(string path, Action<Exception> report)
     private readonly Lock _disk = new();
 
     /// <summary>What is not written yet, or cannot be, as on a full disk. Until the program ends it is as good as kept.</summary>
-    private volatile string? _coming;
+    private volatile Lazy<string>? _coming;
 
     /// <summary>The newest first. It is there if the last writing has ended before its last move.</summary>
     private string[] Copies => [_next, _file, _backup];
 
     public Kept Find()
     {
-        if (_coming is { } coming) return new(KeptState.Whole, coming);
+        if (_coming is { } coming) return new(KeptState.Whole, coming.Value);
         var isDamaged = false;
         foreach (var copy in Copies)
             switch (Read(copy))
@@ -43,11 +43,11 @@ internal sealed class KeptFile(string path, Action<Exception> report)
 
     public bool Write(string text)
     {
-        _coming = text;
+        _coming = new(text);
         return Report(TryWrite());
     }
 
-    public Task<bool> WriteSoon(string text)
+    public Task<bool> WriteSoon(Lazy<string> text)
     {
         _coming = text;
         return Task.Run(WriteComing);
@@ -92,13 +92,18 @@ internal sealed class KeptFile(string path, Action<Exception> report)
             if (_coming is not { } text) return null;
             try
             {
-                WriteNow(text);
+                WriteNow(text.Value);
                 Interlocked.CompareExchange(ref _coming, null, text);
                 return null;
             }
             catch (Exception fault) when (IsOfDisk(fault))
             {
                 return fault;
+            }
+            catch
+            {
+                Interlocked.CompareExchange(ref _coming, null, text);   // it could not be made, so the old one is the newest there is
+                throw;
             }
         }
     }

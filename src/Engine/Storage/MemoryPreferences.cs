@@ -15,7 +15,7 @@ public sealed class MemoryPreferences : IPreferences
         return true;
     }
 
-    public Task<bool> WriteSoon(string key, string text) => Task.FromResult(Write(key, text));
+    public Task<bool> WriteSoon(string key, Lazy<string> text) => Task.FromResult(Write(key, text.Value));
 
     public bool SetAside(string key, string newKey) => _texts.Remove(key, out var text) && _texts.TryAdd(newKey, text);
 }

@@ -97,7 +97,7 @@ public sealed class FilePreferencesTests : IDisposable
     [Fact]
     public async Task What_is_written_soon_can_be_read_at_once_and_the_last_of_many_is_kept()
     {
-        var writing = Enumerable.Range(0, 20).Select(number => _preferences.WriteSoon("Game", $"{number}")).ToArray();
+        var writing = Enumerable.Range(0, 20).Select(number => _preferences.WriteSoon("Game", new($"{number}"))).ToArray();
         Assert.Equal("19", _preferences.Read("Game"));
         Assert.All(await Task.WhenAll(writing), Assert.True);
         Assert.Equal("19", new FilePreferences(_folder, _faults.Add).Read("Game"));

@@ -27,4 +27,7 @@ internal sealed class ConsumableItemInfo : IInventoryItem
     public IConsumableItemModel Model { get; set; } = null!;
 
     public QualityType Quality => Qualities.Of(Rank);
+
+    /// <summary>As it is now, to be written later.</summary>
+    public ConsumableItemInfo Copy() => (ConsumableItemInfo)MemberwiseClone();
 }

@@ -43,11 +43,11 @@ internal sealed class GachaItemInfo : IInventoryItem
 
     /// <summary>What it adds to its wearer.</summary>
     [JsonProperty]
-    public List<CharacteristicModifier> AdditionalCharacteristics { get; init; } = [];
+    public List<CharacteristicModifier> AdditionalCharacteristics { get; private set; } = [];
 
     /// <summary>What it will add one level on. Nothing at the last.</summary>
     [JsonProperty]
-    public List<CharacteristicModifier> NextLvlCharacteristics { get; init; } = [];
+    public List<CharacteristicModifier> NextLvlCharacteristics { get; private set; } = [];
 
     /// <summary>Worn in the second place for weapons.</summary>
     [JsonProperty]
@@ -87,6 +87,14 @@ internal sealed class GachaItemInfo : IInventoryItem
     public ReadOnlyReactiveProperty<bool> IsEquippedRx => _isEquipped;
 
     public bool IsEquippedByHero(string heroId) => IsEquipped && UsedByHero == heroId;
+
+    /// <summary>As it is now, to be written later.</summary>
+    public GachaItemInfo Copy()
+    {
+        var copy = (GachaItemInfo)MemberwiseClone();
+        (copy.AdditionalCharacteristics, copy.NextLvlCharacteristics) = ([.. AdditionalCharacteristics], [.. NextLvlCharacteristics]);
+        return copy;
+    }
 
     public static int LimitAt(int level) => ((level - 1) / LimitBreakStep + 1) * LimitBreakStep;
 }

@@ -9,6 +9,12 @@ internal interface ISave
     bool IsTypeJson => false;
 }
 
+/// <summary>A record that may grow so large that no fight should wait for its text: it is made of a copy, on another thread.</summary>
+internal interface ILargeSave : ISave
+{
+    ISave Copy();
+}
+
 /// <summary>A record of the run, which goes with it.</summary>
 internal interface ILevelSave : ISave
 {

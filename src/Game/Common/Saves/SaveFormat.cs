@@ -9,18 +9,26 @@ namespace Brevane.Tarnwick.Saves;
 /// <param name="converters">Read what is more than plain data, such as quests.</param>
 internal sealed class SaveFormat(IJsonSerializerWrapper json, IReadOnlyList<JsonConverter> converters)
 {
-    private readonly JsonSerializerSettings _plain = new() { Formatting = Formatting.Indented };
+    private readonly JsonSerializerSettings _plain = new() { Formatting = Formatting.Indented, ContractResolver = SavedMembers.Shared };
 
     private readonly JsonSerializerSettings _typed = new()
     {
         Formatting = Formatting.Indented,
+        ContractResolver = SavedMembers.Shared,
         TypeNameHandling = TypeNameHandling.Objects,
         DefaultValueHandling = DefaultValueHandling.IgnoreAndPopulate,
     };
 
     public string Write(ISave save) => json.Serialize(save, save.IsTypeJson ? _typed : _plain);
 
-    public string Write(IEnumerable<ISave> saves) => json.Serialize(saves.ToDictionary(save => save.Id, Write), _plain);
+    public string Write(IEnumerable<ISave> saves) => Take(saves).Value;
+
+    /// <summary>Takes down what the records say now. The rest of the work is done by whoever needs the text first, on any thread.</summary>
+    public Lazy<string> Take(IEnumerable<ISave> saves)
+    {
+        var records = saves.Select(save => save is ILargeSave large ? (save.Id, Text: null, Copy: large.Copy()) : (save.Id, Text: Write(save), Copy: save)).ToArray();
+        return new(() => json.Serialize(records.ToDictionary(record => record.Id, record => record.Text ?? Write(record.Copy)), _plain));
+    }
 
     public TryResult<Dictionary<string, string>> Read(string text)
     {

@@ -22,7 +22,7 @@ internal sealed class SaveManager : ISaveManager, IDisposable
     private bool _isRequested, _isAtOnce, _hasFailed;
 
     /// <summary>On its way to the disk, or not accepted there.</summary>
-    private string? _unkept;
+    private Lazy<string>? _unkept;
 
     public SaveManager(
         ISaveStorageService<string> storage,
@@ -90,7 +90,7 @@ internal sealed class SaveManager : ISaveManager, IDisposable
     {
         foreach (var subscription in _subscriptions) subscription.Dispose();
         if (_isRequested) _unkept = TakeText();
-        if (_unkept is { } text) _storage.Save(text);
+        if (_unkept is { } text) _storage.Save(text.Value);
         IsLoaded = false;
     }
 
@@ -109,10 +109,10 @@ internal sealed class SaveManager : ISaveManager, IDisposable
 
     private bool IsDue() => _isAtOnce || _loop.RealTime.Seconds is var now && (now - _lastRequest >= Delay || now - _firstRequest >= LongestDelay);
 
-    private string TakeText()
+    private Lazy<string> TakeText()
     {
         _isRequested = false;
-        return _format.Write(_saves);
+        return _format.Take(_saves);
     }
 
     /// <summary>All of them hear of the save, whichever fails.</summary>

@@ -8,7 +8,7 @@ internal interface ISaveStorageService<T>
     bool Save(T data);
 
     /// <summary>The same on another thread.</summary>
-    Task<bool> SaveSoon(T data);
+    Task<bool> SaveSoon(Lazy<T> data);
 
     /// <summary>What was stored last, if anything. A fault if it is damaged or, by <see cref="SaveHeldException"/>, cannot be opened now.</summary>
     TryResult<TryGetResult<T>> TryLoad();
@@ -27,7 +27,7 @@ internal sealed class PrefsSaveStorageService(IPreferences preferences) : ISaveS
 {
     public bool Save(string data) => preferences.Write(PrefsKeys.Game, data);
 
-    public Task<bool> SaveSoon(string data) => preferences.WriteSoon(PrefsKeys.Game, data);
+    public Task<bool> SaveSoon(Lazy<string> data) => preferences.WriteSoon(PrefsKeys.Game, data);
 
     public TryResult<TryGetResult<string>> TryLoad() => preferences.Find(PrefsKeys.Game) switch
     {

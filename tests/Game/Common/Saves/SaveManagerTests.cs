@@ -229,6 +229,22 @@ public sealed class SaveManagerTests : IDisposable
         }
     }
 
+    [Fact]
+    public void What_changes_while_a_bag_is_written_comes_with_the_next_save()
+    {
+        var (format, bag, read) = (new SaveFormat(new JsonSerializerWrapper(), []), new PlayerGachaInventorySave(), new PlayerGachaInventorySave());
+        bag.GachaItemsInfos.Add(new() { Id = "blade", Level = 3 });
+        bag.ConsumableItems.Add(new() { Id = "scroll", Quantity = 5 });
+        var text = format.Take([bag]);
+        bag.GachaItemsInfos[0].Level = 4;
+        bag.GachaItemsInfos.Add(new());
+        bag.ConsumableItems[0].Quantity = 6;
+
+        format.Fill(read, format.Read(text.Value).Value[bag.Id]);
+        Assert.Equal(("blade", 3), (Assert.Single(read.GachaItemsInfos).Id, read.GachaItemsInfos[0].Level));
+        Assert.Equal(5, Assert.Single(read.ConsumableItems).Quantity);
+    }
+
     private T Get<T>() where T : ISave => _scene.Records.OfType<T>().Single();
 
     private void Run(int steps)
@@ -300,7 +316,7 @@ public sealed class SaveManagerTests : IDisposable
             return !IsFull && _memory.Write(key, text);
         }
 
-        public Task<bool> WriteSoon(string key, string text) => Task.FromResult(Write(key, text));
+        public Task<bool> WriteSoon(string key, Lazy<string> text) => Task.FromResult(Write(key, text.Value));
 
         public bool SetAside(string key, string newKey) => _memory.SetAside(key, newKey);
     }

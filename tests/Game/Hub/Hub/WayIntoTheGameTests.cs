@@ -328,7 +328,7 @@ public sealed class WayIntoTheGameTests : IDisposable
 
         public bool Write(string key, string text) => !_memory.Write(key, text);
 
-        public Task<bool> WriteSoon(string key, string text) => Task.FromResult(Write(key, text));
+        public Task<bool> WriteSoon(string key, Lazy<string> text) => Task.FromResult(Write(key, text.Value));
 
         public bool SetAside(string key, string newKey) => false;
     }

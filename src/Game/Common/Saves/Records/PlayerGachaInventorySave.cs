@@ -5,7 +5,7 @@ namespace Brevane.Tarnwick.Saves.Records;
 
 /// <summary>What the player owns.</summary>
 [JsonObject(MemberSerialization.OptIn)]
-internal sealed class PlayerGachaInventorySave : ISave
+internal sealed class PlayerGachaInventorySave : ILargeSave
 {
     public const int InventoryLimit = 500;
 
@@ -18,4 +18,12 @@ internal sealed class PlayerGachaInventorySave : ISave
     public List<ConsumableItemInfo> ConsumableItems { get; } = new(InventoryLimit);
 
     public int CurrentInventoryLimit => InventoryLimit;
+
+    public ISave Copy()
+    {
+        var copy = new PlayerGachaInventorySave();
+        foreach (var item in GachaItemsInfos) copy.GachaItemsInfos.Add(item.Copy());
+        foreach (var stack in ConsumableItems) copy.ConsumableItems.Add(stack.Copy());
+        return copy;
+    }
 }
