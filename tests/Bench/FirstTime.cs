@@ -39,13 +39,11 @@ internal sealed class FirstTime
         var hitches = new Hitches(_game);
         Tell("first run", () =>
         {
-            hitches.Begin();
             new Player(_game, () =>
             {
                 Show();
                 hitches.End();
-                hitches.Begin();
-            }).PlayRun();
+            }, beforeStep: hitches.Begin).PlayRun();
         });
         hitches.Tell();
         Go(90);

@@ -12,7 +12,8 @@ namespace Brevane.Tarnwick.Bench;
 /// <summary>Plays at a player's pace in a window: how many frames hold him up, and what memory they need.</summary>
 internal static class InWindow
 {
-    private const double Step = 1000 / 60.0;
+    private const int FramesInMinute = 3600;
+    private const double Step = 60_000.0 / FramesInMinute;
 
     public static void Tell(int minutes)
     {
@@ -20,9 +21,11 @@ internal static class InWindow
         using var window = new GameWindow("Bench", game);
         game.GetReady();
         var (clock, hitches, frames) = (Stopwatch.StartNew(), new Hitches(game), 0);
-        var player = new Player(game, Show);
+        var most = 0L;
+        var player = new Player(game, Show, beforeStep: hitches.Begin);
         for (var step = 0; step < 180; step++)
         {
+            hitches.Begin();
             game.Step();
             Show();
         }
@@ -30,7 +33,7 @@ internal static class InWindow
         game.Step();
         game.Release(Key.Space);
         player.Wait();
-        while (clock.Elapsed.TotalMinutes < minutes)
+        while (frames < minutes * FramesInMinute)
         {
             if (game.Scene.Name == GameScenes.Hub) player.Click("_startSmMissionButton");
             player.PlayRun();
@@ -40,14 +43,15 @@ internal static class InWindow
 
         void Show()
         {
-            window.Draw();
-            frames++;
+            window.Compose();
             hitches.End();
+            window.Draw();
+            hitches.EndDrawing(window.BytesSent);
             window.Show();
-            if (frames % 3600 == 0) Console.WriteLine($"memory after {clock.Elapsed.TotalMinutes:0.0} minutes: {Environment.WorkingSet / 1e6:0} MB");
+            if (++frames % 60 == 0) most = Math.Max(most, Environment.WorkingSet);
+            if (frames % FramesInMinute == 0) Console.WriteLine($"memory after {frames / FramesInMinute} minutes of play: {Environment.WorkingSet / 1e6:0} MB, {GC.GetGCMemoryInfo().TotalCommittedBytes / 1e6:0} of them managed; at most {most / 1e6:0}");
             var ahead = frames * Step - clock.Elapsed.TotalMilliseconds;
             if (ahead > 0) Raylib.WaitTime(ahead / 1000);
-            hitches.Begin();
         }
     }
 }

@@ -25,7 +25,8 @@ namespace Brevane.Tarnwick.Play;
 /// <summary>Plays with keys and mouse, and knows no more than a player sees.</summary>
 /// <param name="afterStep">Called after each step of the game.</param>
 /// <param name="manner">Careful, if nothing else is said.</param>
-internal sealed class Player(GameHost game, Action? afterStep = null, Manner? manner = null)
+/// <param name="beforeStep">Called before each, when he has made up his mind.</param>
+internal sealed class Player(GameHost game, Action? afterStep = null, Manner? manner = null, Action? beforeStep = null)
 {
     private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25, ArmLength = 1.6f, ShotRange = 6, CircleReach = 2.2f;
 
@@ -372,6 +373,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
     {
         for (; times > 0; times--)
         {
+            beforeStep?.Invoke();
             game.Step();
             afterStep?.Invoke();
         }

@@ -25,6 +25,9 @@ internal sealed unsafe class PageTexture(PageFiles files, string file, bool isSh
 
     public double LastNeeded { get; set; }
 
+    /// <summary>Since the start, however often it came and went.</summary>
+    public long BytesSent { get; private set; }
+
     /// <summary>Whether the page could not be read. Nothing is drawn from it then.</summary>
     public bool IsEmpty { get; private set; }
 
@@ -56,6 +59,7 @@ internal sealed unsafe class PageTexture(PageFiles files, string file, bool isSh
         Rlgl.EnableTexture(_texture.Id);
         SetPixels(Texture2D, _copy, 0, _row, width, rows, image.PixelSize == 1 ? Red : Colours, Byte, image.RowOf(_copy, _row));
         _row += rows;
+        BytesSent += rows * width * image.PixelSize;
         if (_row == height) EndCopy();
         Rlgl.DisableTexture();
     }
