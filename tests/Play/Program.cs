@@ -9,7 +9,8 @@ using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 
-// dotnet run --project tests/Play -- [--seed 1] [--runs 3] [--game hub|middle|end|MISSION] [--hero crossbowman|sorceress] [--pictures FOLDER]
+// dotnet run --project tests/Play -- [--seed 1] [--runs 3] [--game hub|middle|end|MISSION] [--hero crossbowman|sorceress]
+//   [--pictures FOLDER] saves what he sees, every five seconds and at each step of a lesson
 //   [--log FILE]        notes all events there, as docs/EVENTS.md lists them
 //   [--record FOLDER]   saves each run as a sound file, and tells how loud it is and what could be made out
 // A player who never tires: plays run after run as a human would, and tells how it went.
@@ -40,7 +41,8 @@ var machine = new Machine
 };
 using var game = new GameHost(seed, (source, fault) => faults.Add($"{source}: {fault}"), GameScenes.Start, machine);
 using var window = folder is null ? null : new GameWindow("Play", game, 1280, 720, hidden: true);
-var afterStep = () => recorder?.Hear();
+var album = window is null ? null : new LessonAlbum(game, window, folder!);
+var afterStep = Look;
 var player = new Player(game, () => afterStep());
 player.Wait();
 player.Tap(Key.Space);
@@ -71,7 +73,7 @@ for (var run = 1; run <= runs; run++)
     recorder?.Begin();
     afterStep = () =>
     {
-        recorder?.Hear();
+        Look();
         slowest = Math.Max(slowest, clock.Elapsed.TotalMilliseconds);
         if (folder is not null && game.Scene.Loop.GameTime.Seconds - begin > pictures * 5)
             window!.Save(Path.Combine(folder, $"run{run:00}-{pictures++:000}.png"));
@@ -97,3 +99,9 @@ for (var run = 1; run <= runs; run++)
 }
 log?.Write();
 return 0;
+
+void Look()
+{
+    recorder?.Hear();
+    album?.Look();
+}
