@@ -58,11 +58,11 @@ internal static class Moments
         [NewGame + "lesson-map"] = game =>
         {
             Learn(game);
-            game.Press(Key.W);
+            game.Press(Key.S);
             game.Run(seconds: 1);
         },
-        [NewGame + "lesson-shoot"] = game => Learn(game, new EnemyInAttackRadiusTrigger()),
-        [NewGame + "lesson-shoot-touch"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), DeviceKind.Touch),
+        [NewGame + "lesson-shoot"] = game => Meet(game, DeviceKind.MouseAndKeys),
+        [NewGame + "lesson-shoot-touch"] = game => Meet(game, DeviceKind.Touch),
         [NewGame + "lesson-move"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new EnemyInAttackRadiusTrigger()),
         [NewGame + "lesson-dash"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new EnterInBattleRoomSignal()),
         [NewGame + "lesson-dash-touch"] = game => Learn(game, new EnemyInAttackRadiusTrigger(), ManualAttackSignal.Default, new EnterInBattleRoomSignal(), DeviceKind.Touch),
@@ -441,7 +441,16 @@ internal static class Moments
         }
     }
 
-    /// <summary>Accepts the welcome, and walks unless the lesson about that is wanted.</summary>
+    /// <summary>Stands before the first enemy.</summary>
+    private static void Meet(GameHost game, DeviceKind device)
+    {
+        Learn(game, device);
+        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
+        game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.rat.tutorial", 1, hero.Position + new Vector2(2.5f, -1), hero.CurrentRoomInstanceId);
+        game.Run(seconds: 1.5);
+    }
+
     private static void GoToArtifact(GameHost game)
     {
         Learn(game, ManualAttackSignal.Default);
@@ -452,6 +461,7 @@ internal static class Moments
         game.Run(seconds: 1);
     }
 
+    /// <summary>Accepts the welcome, and walks unless the lesson about that is wanted.</summary>
     private static void Learn(GameHost game, params object[] signals)
     {
         Enter(game, seconds: 2);

@@ -15,6 +15,9 @@ public sealed class WorldCamera : SceneComponent
     /// <summary>How far it looks beside its place, as when it shakes.</summary>
     public Vector2 Offset { get; set; }
 
+    /// <summary>What can be seen in a window of any shape.</summary>
+    public Rect View => Rect.Around(SceneObject.Position, 2 * Size * Shape, 2 * Size);
+
     internal Camera For(Vector2 screen) =>
         new(SceneObject.Position + Offset, screen, MathF.Min(screen.Y, screen.X / Shape) / (2 * Size));
 

@@ -29,6 +29,9 @@ internal interface ITutorialAnswer
     /// <summary>He wants no more of this tutorial.</summary>
     void Skip();
 
+    /// <summary>He cannot do it now, but soon again: the tutorial begins anew with what started it.</summary>
+    void PutOff();
+
     /// <summary>He has gone somewhere else, or what it is about has.</summary>
     /// <param name="next">A later step that he could do now.</param>
     void Leave(int? next);

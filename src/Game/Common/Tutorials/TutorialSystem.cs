@@ -90,6 +90,13 @@ internal sealed class TutorialSystem : ITutorialSystem, ITutorialAnswer, IDispos
 
     void ITutorialAnswer.Skip() => CompleteActiveTutorial();
 
+    void ITutorialAnswer.PutOff()
+    {
+        StopWaiting();
+        _presenter!.Close();
+        _progress.ResetActiveTutor();
+    }
+
     void ITutorialAnswer.Leave(int? next)
     {
         if (next is { } step) Present(Active!, step);

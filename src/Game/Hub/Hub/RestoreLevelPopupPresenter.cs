@@ -58,6 +58,7 @@ internal sealed class RestoreLevelPopupPresenter(
         saves.Save(isInstant: true);
         startSegment.StartSegment();
     }
+
     private bool IsInLesson() => entities.GetGeneralsGameEntities().TutorialModels
         .Any(lesson => lesson.IsLevelTutor && lesson.Id == lessons.ActiveTutorialIdRx.CurrentValue);
 }

@@ -13,16 +13,12 @@ namespace Brevane.Tarnwick.Tutorials;
 /// </summary>
 internal sealed class TutorialPopup : SceneComponent
 {
-    private const float MovementDuration = .3f, Margin = 8, Gap = 8, ArrowSize = 56, Swing = 12, SwingSeconds = .5f, Edge = 16, Rim = 2;
+    private const float MovementDuration = .3f, Margin = 8, Gap = 8, Edge = 16, Rim = 2;
 
     /// <summary>Seconds that something may be away: until the tutorial goes on with what is there, and until it ends.</summary>
     private const float Patience = .8f, LongestWait = 1.5f;
 
-    private static readonly (TutorialArrowSide Side, Vector2 Outwards, float Turn)[] Sides =
-    [
-        (TutorialArrowSide.Top, -Vector2.UnitY, 90), (TutorialArrowSide.Bottom, Vector2.UnitY, -90),
-        (TutorialArrowSide.Left, -Vector2.UnitX, 0), (TutorialArrowSide.Right, Vector2.UnitX, 180),
-    ];
+    private static readonly Vector2[] Sides = [-Vector2.UnitY, Vector2.UnitY, -Vector2.UnitX, Vector2.UnitX];
 
     [Required] private readonly Spotlight _screenBlackBackground = null!;
     [Required] private readonly Element _generalPanel = null!;
@@ -33,8 +29,8 @@ internal sealed class TutorialPopup : SceneComponent
     [Inject] private readonly TutorialAreas _areas = null!;
     [Inject] private readonly IPopupSystem _popups = null!;
 
-    private readonly List<Piece> _arrows = [];
     private TutorialForegroundObjectsPresenter _foreground = null!;
+    private TutorialArrows _arrows = null!;
     private (ITutorialModel Tutorial, int Step, ITutorialAnswer Answer)? _shown;
     private float _age, _missing;
 
@@ -47,6 +43,7 @@ internal sealed class TutorialPopup : SceneComponent
     {
         _okButton.Clicked += () => _shown?.Answer.Confirm();
         _skipButton.Clicked += () => _shown?.Answer.Skip();
+        _arrows = new(_screenBlackBackground.SceneObject);
         _foreground = _generalPanel.SceneObject.AddView<TutorialForegroundObjectsPresenter>();
         _screenBlackBackground.SceneObject.IsActive = false;
     }
@@ -95,7 +92,7 @@ internal sealed class TutorialPopup : SceneComponent
         var ahead = 1 - MathF.Min(1, _age / MovementDuration);
         _screenBlackBackground.Spread = ahead * ahead;
         PutPanel(WayTo(step.TextPosition), _screenBlackBackground.Holes[0]);
-        PutArrows(step.ArrowPositions);
+        _arrows.Present(_screenBlackBackground.Holes, step.ArrowPositions, _age);
     }
 
     private void Miss(ITutorialModel tutorial, int index, ITutorialAnswer answer)
@@ -124,33 +121,17 @@ internal sealed class TutorialPopup : SceneComponent
     private void PutPanel(Vector2 wanted, Rect hole)
     {
         if (TryPutPanel(wanted, hole)) return;
-        foreach (var (_, outwards, _) in Sides)
+        foreach (var outwards in Sides)
             if (TryPutPanel(outwards, hole)) return;
     }
 
     private bool TryPutPanel(Vector2 outwards, Rect hole)
     {
         var size = new Vector2(_generalPanel.Place.Width, _generalPanel.Place.Height);
-        var away = new Vector2(hole.Width, hole.Height) / 2 + size / 2 + new Vector2(ArrowSize + Swing + 2 * Gap);
+        var away = new Vector2(hole.Width, hole.Height) / 2 + size / 2 + new Vector2(TutorialArrows.Reach + Gap);
         var wanted = hole.Centre + outwards * away - size / 2;
         var place = Vector2.Clamp(wanted, new(Edge), Canvas.Size - new Vector2(Edge) - size);
         (_generalPanel.Place, _generalPanel.Anchor) = (_generalPanel.Place with { X = place.X, Y = place.Y }, default);
         return Vector2.Dot(wanted - place, outwards) <= 0;
-    }
-
-    private void PutArrows(IReadOnlyList<TutorialArrowSide> wanted)
-    {
-        var (count, swing) = (0, Swing * (.5f + .5f * MathF.Sin(_age / SwingSeconds * MathF.PI)));
-        foreach (var hole in _screenBlackBackground.Holes)
-            foreach (var (side, outwards, turn) in Sides)
-            {
-                if (!wanted.Contains(side)) continue;
-                if (count == _arrows.Count) _arrows.Add(_screenBlackBackground.SceneObject.Create("Pieces/lessonArrow").Get<Piece>());
-                var away = new Vector2(hole.Width, hole.Height) / 2 + new Vector2(Gap + ArrowSize / 2 + swing);
-                var arrow = _arrows[count++].Set("turn", turn).SceneObject;
-                arrow.IsActive = true;
-                (arrow.Get<Element>().Place, arrow.Get<Element>().Anchor) = (Rect.Around(hole.Centre + outwards * away, ArrowSize, ArrowSize), default);
-            }
-        for (; count < _arrows.Count; count++) _arrows[count].SceneObject.IsActive = false;
     }
 }

@@ -14,17 +14,29 @@ namespace Brevane.Tarnwick.Hints;
 internal sealed class ManualAttackTutorObserver : SceneComponent
 {
     /// <summary>In real seconds. Nobody is held up by a press that does not come.</summary>
-    public const float LongestPause = 20;
+    public const float LongestPause = 60;
+
+    /// <summary>In real seconds. Until then the player only walks on as he did before.</summary>
+    private const float ReactionTime = .8f;
+
+    /// <summary>In seconds. By then an enemy is no longer hidden by the sparks among which he came.</summary>
+    private const float TimeToNotice = .7f;
 
     [Inject] private readonly HintBoard _board = null!;
     [Inject] private readonly IManualAttackButton _attack = null!;
     [Inject] private readonly ITutorialsSaveProvider _tutorials = null!;
     [Inject] private readonly IPopupSystem _popups = null!;
 
-    private float _age;
+    private AutoAttackAreaTutorialPositionService _places = null!;
+    private Vector2 _way;
+    private float _age, _inView;
+
+    protected override void OnCreated() => _places = SceneObject.Get<AutoAttackAreaTutorialPositionService>();
 
     protected override void Update()
     {
+        _inView = _board.WantsPause && _places.IsTargetInView ? _inView + Time.Delta : 0;
+        if (_inView > TimeToNotice) _board.Pause();
         if (!_board.IsPausing) _age = 0;
         else if (_popups.GetLastPopup() is not { IsModal: true }) Watch();   // a short message is in nobody's way
     }
@@ -32,9 +44,12 @@ internal sealed class ManualAttackTutorObserver : SceneComponent
     private void Watch()
     {
         _age += Canvas.Step;
-        Scene.Get<HeroInput>().Attack();
+        var input = Scene.Get<HeroInput>();
+        input.Attack();
+        var walksAnew = input.Way != default && input.Way != _way && _age > ReactionTime;
+        _way = input.Way;
         if (_attack.IsHeld) OnTap();
-        else if (_age > LongestPause || !IsButtonThere()) _board.GoOn();
+        else if (walksAnew || _age > LongestPause || !IsButtonThere()) _board.GoOn();
     }
 
     private void OnTap()

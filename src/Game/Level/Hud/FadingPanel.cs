@@ -29,13 +29,7 @@ internal sealed class FadingPanel : SceneComponent
     {
         foreach (var (_, room) in _characters.EnemiesRx)
             for (var index = 0; index < room.Count; index++)
-                if (room[index] is Enemy enemy && Hides(stage, enemy.Trunk)) return true;
+                if (room[index] is Enemy enemy && stage.ToCanvas(enemy.Trunk).Cut(_panel.Frame.OnCanvas) is { Width: > 0, Height: > 0 }) return true;
         return false;
-    }
-
-    private bool Hides(Stage stage, Rect figure)
-    {
-        var (from, to) = (stage.ToCanvas(new(figure.X, figure.Bottom)), stage.ToCanvas(new(figure.Right, figure.Y)));
-        return Rect.Between(from.X, from.Y, to.X, to.Y).Cut(_panel.Frame.OnCanvas) is { Width: > 0, Height: > 0 };
     }
 }

@@ -20,6 +20,8 @@ internal sealed class LevelTitlePopupPresenter : SceneComponent
     [Inject] private readonly Tweens _tweens = null!;
     [Inject] private readonly ArtLibrary _art = null!;
 
+    public bool IsShown => SceneObject.Children.Count > 0;
+
     [PutInto(GameScenes.Level, Order = 1)]   // above the controls
     private static void Put(SceneObject scene)
     {

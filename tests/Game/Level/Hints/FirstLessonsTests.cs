@@ -1,8 +1,10 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Hints;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
@@ -89,6 +91,34 @@ public class FirstLessonsTests
         game.Run(seconds: TutorialSystem.LongestWait + .1);
         Assert.Equal("", Lesson(game));
         Assert.Contains(Walk, Assert.Single(faults));
+    }
+
+    [Fact]
+    public void What_a_fight_should_teach_waits_for_the_next_fight_but_not_for_ever()
+    {
+        var faults = new List<string>();
+        using var game = BeginAndAccept((_, fault) => faults.Add(fault.Message));
+        var known = game.Scene.Services.Resolve<ITutorialsSaveProvider>();
+        foreach (var lesson in new[] { Walk, Shoot, KeepMoving }) known.CompleteTutorial(lesson);
+        for (var fight = 1; fight <= 3; fight++)
+        {
+            game.Scene.Signals.Fire(new EnterInBattleRoomSignal());
+            Assert.Equal(Dash, Lesson(game));
+            game.Scene.Signals.Fire(new BattleRoomClearedSignal(99));
+            Assert.Equal("", Lesson(game));
+        }
+        Assert.Contains(Dash, Assert.Single(faults));
+        Assert.True(known.IsCompleted(Dash));
+    }
+
+    [Fact]
+    public void No_fight_is_taught_where_it_is_over()
+    {
+        using var game = BeginAndAccept();
+        foreach (var lesson in new[] { Walk, Shoot, KeepMoving }) game.Scene.Services.Resolve<ITutorialsSaveProvider>().CompleteTutorial(lesson);
+        game.Scene.Services.Resolve<ILevelProgressProvider>().AddClearedRoomId(game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!.CurrentRoomInstanceId);
+        game.Scene.Signals.Fire(new EnterInBattleRoomSignal());
+        Assert.Equal("", Lesson(game));
     }
 
     [Fact]

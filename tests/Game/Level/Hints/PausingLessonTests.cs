@@ -1,5 +1,6 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Hints;
@@ -33,6 +34,36 @@ public class PausingLessonTests
     }
 
     [Fact]
+    public void A_fight_waits_only_once_there_is_an_enemy_to_be_seen()
+    {
+        using var room = Begin();
+        var enemy = room.PutDummy(0, -5);   // within reach, but below the window
+        room.Game.Run(seconds: 1);
+        Assert.NotNull(room.Get<HintBoard>().Shown.Value);
+        Assert.False(IsPaused(room));
+        enemy.Write<Position>().Value = new(0, -1.5f);
+        room.Game.Run(seconds: 1);
+        Assert.True(IsPaused(room));
+    }
+
+    [Fact]
+    public void Who_walks_on_anew_is_not_held_up()
+    {
+        using var room = Begin();
+        room.Game.Press(Key.D);
+        room.PutDummy(3, 0);
+        room.Game.Run(seconds: 2);
+        Assert.True(IsPaused(room));   // he has held the key since before
+        room.Game.Release(Key.D);
+        room.Game.Run(seconds: .1);
+        Assert.True(IsPaused(room));
+        room.Game.Press(Key.D);
+        room.Game.Run(seconds: .1);
+        Assert.False(IsPaused(room));
+        Assert.NotNull(room.Get<HintBoard>().Shown.Value);
+    }
+
+    [Fact]
     public void A_fight_does_not_wait_for_ever()
     {
         using var room = BeginLesson();
@@ -56,12 +87,18 @@ public class PausingLessonTests
         Assert.False(IsPaused(room));
     }
 
-    private static HeroInRoom BeginLesson()
+    private static HeroInRoom Begin()
     {
         var room = new HeroInRoom();
         room.Get<ITutorialsSaveProvider>().CompleteTutorial(TutorialIdConstants.Move);
+        return room;
+    }
+
+    private static HeroInRoom BeginLesson()
+    {
+        var room = Begin();
         room.PutDummy(3, 0);
-        room.Game.Run(seconds: .5);
+        room.Game.Run(seconds: 1);
         Assert.True(IsPaused(room));
         return room;
     }

@@ -22,6 +22,17 @@ internal sealed class HeroInput : SceneComponent
     private Vector2 _lastMove;
     private bool _isAttacking, _isPowering;
 
+    /// <summary>Where keys and pad would have the hero walk.</summary>
+    public Vector2 Way
+    {
+        get
+        {
+            var keys = _devices.Keyboard;
+            var keysAndStick = keys.Direction(Key.A, Key.D, Key.S, Key.W) + keys.Direction(Key.Left, Key.Right, Key.Down, Key.Up) + _devices.Pad.LeftStick;
+            return keysAndStick.Normalized();   // a stick that is tilted a little walks as fast
+        }
+    }
+
     [PutInto(GameScenes.Level)]
     private static void Put(SceneObject scene) => scene.AddChild("Hero Input").Add<HeroInput>();
 
@@ -60,9 +71,7 @@ internal sealed class HeroInput : SceneComponent
 
     private void Move()
     {
-        var keys = _devices.Keyboard;
-        var keysAndStick = keys.Direction(Key.A, Key.D, Key.S, Key.W) + keys.Direction(Key.Left, Key.Right, Key.Down, Key.Up) + _devices.Pad.LeftStick;
-        var way = keysAndStick.Normalized();   // a stick that is tilted a little walks as fast
+        var way = Way;
         // Only a change counts, so that a thumb on the screen is not taken off by a silent keyboard.
         if (way != _lastMove) _move.SetDirection(way);
         _lastMove = way;

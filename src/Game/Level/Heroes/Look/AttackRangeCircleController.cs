@@ -29,17 +29,17 @@ internal sealed class AttackRangeCircleController : Renderer
 
     protected override void Draw(QuadList quads)
     {
-        _hint.Show(null, 0);
+        _hint.OnAttackRangeChanged(null);
         if (_safeMode.SafeMode.CurrentValue || !_hero.Entity.Has<AttackDistance>()) return;
         var radius = MathF.Sqrt(_hero.Entity.Read<AttackDistance>().DistanceSqr);
+        _hint.OnAttackRangeChanged(radius);
         FindEnemiesNear(radius);
-        if (_near.Count == 0) return;
-        _hint.Show(_near[0], radius);
+        if (_near.Count == 0 && !_hint.IsExplained) return;
         var (steps, from) = ((int)(MathF.Tau * radius / Step), At(0));
         for (var step = 1; step <= steps; step++)
         {
             var to = At(MathF.Tau * step / steps);
-            var nearness = 1 - DistanceToEnemy(to) / Near;
+            var nearness = _hint.IsExplained ? 1 : 1 - DistanceToEnemy(to) / Near;
             if (nearness > 0) quads.Line(from, to, Width, Gold.Fade(nearness));
             from = to;
         }

@@ -1,12 +1,13 @@
 namespace Brevane.Tarnwick.Heroes;
 
-/// <summary>Knows where a hint can point at the line up to which the hero shoots.</summary>
+/// <summary>Lets a hint explain the line up to which the hero shoots, and point at it.</summary>
 internal sealed class AttackRangeCircleTutorialPresenter : SceneComponent
 {
-    /// <summary>Null while the line cannot be seen.</summary>
+    /// <summary>Whether all of the line is to be seen, not only where enemies come near it.</summary>
+    public bool IsExplained { get; set; }
+
+    /// <summary>Beside the hero, where every window shows it. Null while there is no line.</summary>
     public Vector2? Place { get; private set; }
 
-    /// <param name="enemy">The line shows where he is.</param>
-    public void Show(Vector2? enemy, float attackRange) =>
-        Place = enemy is { } there ? SceneObject.Position + Vector2.Normalize(there - SceneObject.Position) * attackRange : null;
+    public void OnAttackRangeChanged(float? attackRange) => Place = attackRange is { } range ? SceneObject.Position + new Vector2(range, 0) : null;
 }
