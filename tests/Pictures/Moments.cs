@@ -77,6 +77,11 @@ internal static class Moments
             game.Release(Key.E);
             game.Run(seconds: 1.5);
         },
+        [NewGame + "defeat"] = game =>
+        {
+            Learn(game);
+            Die(game);
+        },
         [NewGame + "save-broken"] = game =>
         {
             game.Scene.Services.Resolve<IPreferences>().Write("Game", "{");

@@ -252,7 +252,9 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         else
         {
             if (enemies.Length > _manner.Sees) enemies = [.. enemies.OrderBy(enemy => Vector2.Distance(enemy.Position, place)).Take(_manner.Sees)];
-            Intend(Ways.MinBy(way => Threat(place, way, enemies)), Fire(place) > 2 || enemies.Any(enemy => Vector2.Distance(enemy.Position, place) < Danger));
+            var dashes = Get<HintBoard>().Shown.Value is { Place: "ShiftAbilityButton" } ||
+                Fire(place) > 2 || enemies.Any(enemy => Vector2.Distance(enemy.Position, place) < Danger);
+            Intend(Ways.MinBy(way => Threat(place, way, enemies)), dashes);
         }
         if (Now < _nextPower || Vector2.Distance(nearest, place) > ShotRange) return;
         _nextPower = Now + PowerPause;

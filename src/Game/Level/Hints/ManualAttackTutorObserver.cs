@@ -20,7 +20,7 @@ internal sealed class ManualAttackTutorObserver : SceneComponent
     private const float ReactionTime = .8f;
 
     /// <summary>In seconds. By then an enemy is no longer hidden by the sparks among which he came.</summary>
-    private const float TimeToNotice = .7f;
+    private const float TimeToNotice = 1;
 
     [Inject] private readonly HintBoard _board = null!;
     [Inject] private readonly IManualAttackButton _attack = null!;

@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
 using R3;
 
 namespace Brevane.Tarnwick.Hints;
@@ -18,6 +19,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
     [Inject] private readonly HintBoard _board = null!;
     [Inject] private readonly InputDevices _devices = null!;
     [Inject] private readonly ICurrentInteractiveObjectContainer _interactions = null!;
+    [Inject] private readonly IPopupSystem _popups = null!;
 
     private readonly List<Rect> _marked = [];
 
@@ -60,7 +62,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         var canvas = SceneObject.GetAbove<Canvas>().Size;
         var place = PlaceOf(hint);
         var isThere = (place is not null || hint.Place is null or HintBoard.Feet or HintBoard.Reach) && !_title.IsShown &&
-            _interactions.CurrentRx.CurrentValue is not { Verb: null };   // he reads something else just now
+            _interactions.CurrentRx.CurrentValue is not { Verb: null } && _popups.GetLastPopup() is not { IsModal: true };   // he reads something else just now
         _age = isThere ? _age + Canvas.Step : 0;
         _sentence.Alpha = _keys.Alpha = MathF.Min(1, _age / FadeSeconds);
         PutAt(_sentence, new(canvas.X / 2, hint.IsLow ? canvas.Y - _sentence.Place.Height - Bottom : Top));

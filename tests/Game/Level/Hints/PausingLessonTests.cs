@@ -38,11 +38,11 @@ public class PausingLessonTests
     {
         using var room = Begin();
         var enemy = room.PutDummy(0, -5);   // within reach, but below the window
-        room.Game.Run(seconds: 1);
+        room.Game.Run(seconds: 1.5);
         Assert.NotNull(room.Get<HintBoard>().Shown.Value);
         Assert.False(IsPaused(room));
         enemy.Write<Position>().Value = new(0, -1.5f);
-        room.Game.Run(seconds: 1);
+        room.Game.Run(seconds: 1.5);
         Assert.True(IsPaused(room));
     }
 
@@ -98,7 +98,7 @@ public class PausingLessonTests
     {
         var room = Begin();
         room.PutDummy(3, 0);
-        room.Game.Run(seconds: 1);
+        room.Game.Run(seconds: 1.5);
         Assert.True(IsPaused(room));
         return room;
     }
