@@ -55,16 +55,16 @@ internal static class LessonPictures
             game.Run(seconds: .05);   // by now all know the shape of the window
             window.Save(file.Replace(".png", $"-{picture}.png"));
             if (!tutorials.HaveActiveTutorial()) return;
-            Follow(game);
+            Follow(game, order.Size.X);
         }
     }
 
     /// <summary>Presses what is light, or puts away what covers it.</summary>
-    private static void Follow(GameHost game)
+    private static void Follow(GameHost game, float windowWidth)
     {
         if (game.Scene.Get<Spotlight>() is { SceneObject.IsActive: true } light)
         {
-            game.Point(light.Holes[0].Centre);
+            game.Point(light.Holes[0].Centre * (windowWidth / game.Scene.Get<Canvas>().Size.X));
             game.Press(MouseButton.Left);
             game.Step();
             game.Release(MouseButton.Left);

@@ -57,7 +57,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
 
     public void Draw(QuadList quads)
     {
-        if (!IsShown || _control is not { IsDestroyed: false } control || !control.SceneObject.IsActiveInScene) return;
+        if (!IsShown || _control is not { IsDestroyed: false } control || !canvas.IsWithinReach(control.Element)) return;
         var wanted = control.Element.Frame.OnCanvas.Grow(Margin);
         _shown = new(
             Near(_shown.X, wanted.X), Near(_shown.Y, wanted.Y), Near(_shown.Width, wanted.Width), Near(_shown.Height, wanted.Height));

@@ -3,6 +3,7 @@ using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Hud;
 using Brevane.Tarnwick.Interactions;
+using Brevane.Tarnwick.MiniMaps;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;
@@ -28,6 +29,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
     private TutorialForegroundObjectsPresenter _foreground = null!;
     private Spotlight _dark = null!;
     private LevelTitlePopupPresenter _title = null!;
+    private MiniMapView _map = null!;
     private AutoAttackAreaTutorialPositionService _places = null!;
     private float _age;
 
@@ -54,15 +56,14 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         _devices.LastUsed.Subscribe(_ => Present()).AddTo(this);
     }
 
-    protected override void OnStarted() => _title = Scene.Get<LevelTitlePopupPresenter>();
+    protected override void OnStarted() => (_title, _map) = (Scene.Get<LevelTitlePopupPresenter>(), Scene.Get<MiniMapView>());
 
     protected override void LateUpdate()
     {
         if (_board.Shown.Value is not { } hint) return;
         var canvas = SceneObject.GetAbove<Canvas>().Size;
         var place = PlaceOf(hint);
-        var isThere = (place is not null || hint.Place is null or HintBoard.Feet or HintBoard.Reach) && !_title.IsShown &&
-            _interactions.CurrentRx.CurrentValue is not { Verb: null } && _popups.GetLastPopup() is not { IsModal: true };   // he reads something else just now
+        var isThere = (place is not null || hint.Place is null or HintBoard.Feet or HintBoard.Reach) && !ReadsSomethingElse();
         _age = isThere ? _age + Canvas.Step : 0;
         _sentence.Alpha = _keys.Alpha = MathF.Min(1, _age / FadeSeconds);
         PutAt(_sentence, new(canvas.X / 2, hint.IsLow ? canvas.Y - _sentence.Place.Height - Bottom : Top));
@@ -86,6 +87,10 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         _sentence.SceneObject.Get<Piece>().Set("text", $"{hint.Text}.{_devices.LastUsed.Value}").Set("steps", hint.Steps);
         _foreground.PresentAdditionalInformation(hint.Pictures);
     }
+
+    /// <summary>Whether there is a title, the map, a sign or a window to look at. One thing at a time.</summary>
+    private bool ReadsSomethingElse() => _title.IsShown || _map.IsWhole ||
+        _interactions.CurrentRx.CurrentValue is { Verb: null } || _popups.GetLastPopup() is { IsModal: true };
 
     /// <summary>A fight that stands still for a hint looks like it. What to press stays light, and whom that strikes.</summary>
     private void Darken(Rect? place)

@@ -33,6 +33,9 @@ internal sealed class MiniMapView : SceneComponent
     private Sprite _current, _visited, _near;
     private InputAction _open = null!, _close = null!;
 
+    /// <summary>Whether the whole floor is shown.</summary>
+    public bool IsWhole => _large.IsActive;
+
     [PutInto(GameScenes.Level, Order = 1)]   // above the controls
     private static void Put(SceneObject scene)
     {
