@@ -232,7 +232,7 @@ internal static class Moments
         {
             Enter(game, seconds: 1);
             game.Scene.Services.Resolve<IHardMoneyProvider>().Quantity = 60;
-            game.Scene.Services.Resolve<AdvertsSave>().NextAt = TimeSpan.FromDays(1);
+            game.Scene.Services.Resolve<AdvertsSave>().NextAt = TimeSpan.FromMinutes(30);
             game.Run(seconds: .5);
             game.Scene.Get<Button>("_startSmMissionButton").Click();
             game.Run(seconds: 2);

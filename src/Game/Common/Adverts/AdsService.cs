@@ -29,9 +29,7 @@ internal sealed class AdsService(AdvertsSave save, IUserSessionsProvider session
 
     public bool IsLoaded => TimeToNext == TimeSpan.Zero;
 
-    public TimeSpan TimeToNext => save.NextAt > Played ? save.NextAt - Played : TimeSpan.Zero;
-
-    private TimeSpan Played => sessions.UserSessionsInfo.TimeInGame;
+    public TimeSpan TimeToNext => save.NextAt - sessions.Played is var left && left > TimeSpan.Zero && left <= Rest ? left : TimeSpan.Zero;
 
     public void ShowRewardedVideo(Action<bool> callback, string source)
     {
@@ -49,7 +47,7 @@ internal sealed class AdsService(AdvertsSave save, IUserSessionsProvider session
     {
         records.AdWatched(source);
         save.Watched++;
-        save.NextAt = Played + Rest;
+        save.NextAt = sessions.Played + Rest;
         callback(true);
         signals.Fire(UpdateSaveSignal.Immediately);
     }

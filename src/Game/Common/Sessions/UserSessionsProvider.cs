@@ -9,6 +9,9 @@ internal interface IUserSessionsProvider
 {
     UserSessionsInfo UserSessionsInfo { get; }
 
+    /// <summary>How long the player has played up to this moment. The record lags behind.</summary>
+    TimeSpan Played { get; }
+
     int DaysFromInstall { get; }
 
     void IncreaseAll();
@@ -24,7 +27,18 @@ internal sealed class UserSessionsProvider(UserSessionsSave save, SignalBus sign
     /// <summary>The time is brought up to date every half minute. Whatever is longer was no play: the game has only just begun, or the machine slept.</summary>
     private static readonly TimeSpan LongestStep = TimeSpan.FromMinutes(2);
 
+    private static readonly TimeSpan LongestLife = TimeSpan.FromDays(100 * 365), WrongClock = TimeSpan.FromDays(7);
+
     public UserSessionsInfo UserSessionsInfo => save.UserSessionsInfo;
+
+    public TimeSpan Played
+    {
+        get
+        {
+            var step = Now - UserSessionsInfo.LastUpdate;
+            return UserSessionsInfo.TimeInGame + (step > TimeSpan.Zero && step < LongestStep ? step : TimeSpan.Zero);
+        }
+    }
 
     public int DaysFromInstall => (Now - UserSessionsInfo.InstallTime).Days;
 
@@ -33,8 +47,7 @@ internal sealed class UserSessionsProvider(UserSessionsSave save, SignalBus sign
     public void IncreaseAll()
     {
         CountDay();
-        var step = Now - UserSessionsInfo.LastUpdate;
-        if (step > TimeSpan.Zero && step < LongestStep) UserSessionsInfo.TimeInGame += step;
+        UserSessionsInfo.TimeInGame = Played;
         Update();
     }
 
@@ -60,16 +73,16 @@ internal sealed class UserSessionsProvider(UserSessionsSave save, SignalBus sign
     /// <summary>An older version could count from the year 1 on.</summary>
     private void ForgetTimeBeforeInstall()
     {
-        if (UserSessionsInfo.TimeInGame <= Now - UserSessionsInfo.InstallTime) return;
+        if (UserSessionsInfo.TimeInGame < LongestLife) return;
         var tooMuch = UserSessionsInfo.InstallTime - DateTime.MinValue;
         UserSessionsInfo.TimeInGame = UserSessionsInfo.TimeInGame > tooMuch ? UserSessionsInfo.TimeInGame - tooMuch : TimeSpan.Zero;
     }
 
-    /// <summary>A clock that was set back makes no day count twice.</summary>
+    /// <summary>A clock that is set back a little makes no day count twice. If it was far ahead, the days count on all the same.</summary>
     private void CountDay()
     {
         if (UserSessionsInfo.LastDay < UserSessionsInfo.LastUpdate.Date) UserSessionsInfo.LastDay = UserSessionsInfo.LastUpdate.Date;
-        if (UserSessionsInfo.LastDay >= Now.Date) return;
+        if (UserSessionsInfo.LastDay >= Now.Date && UserSessionsInfo.LastDay - Now < WrongClock) return;
         UserSessionsInfo.LastDay = Now.Date;
         UserSessionsInfo.DaysInGameCountRx.Value = ++UserSessionsInfo.DaysInGameCount;
     }

@@ -61,6 +61,9 @@ public class GiftTests
 
         Watch(game, bonus.Watch);
         Assert.Equal(before + 25, Own(game).Crystals);
+        var left = bonus.TimeAdBonusLeft;
+        _clock.Now = _clock.Now.AddSeconds(5);
+        Assert.Equal(left - TimeSpan.FromSeconds(5), bonus.TimeAdBonusLeft);   // the hub's button counts down by the second
         _clock.Now = _clock.Now.AddMinutes(10);
         bonus.ShowRewardAd();
         Assert.IsType<ErrorPopupConfig>(game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup());
@@ -84,8 +87,28 @@ public class GiftTests
             game.Scene.Services.Resolve<AdvertsSave>().NextAt = default;
         }
         Assert.Equal(TimeSpan.FromHours(8), marathon.TimeLeft);
-        _clock.Now = _clock.Now.AddYears(-1);
+        _clock.Now = _clock.Now.AddHours(-1);
         Assert.Equal(TimeSpan.FromHours(8), marathon.TimeLeft);
+    }
+
+    [Fact]
+    public void A_clock_that_was_wrong_for_a_while_holds_nothing_back()
+    {
+        var today = _clock.Now;
+        _clock.Now = today.AddYears(3);
+        using (var game = Begin())
+        {
+            game.Scene.Services.Resolve<IUserSessionsProvider>().UserSessionsInfo.TimeInGame = TimeSpan.FromHours(40);
+            Claim(game);
+            Watch(game, game.Scene.Services.Resolve<IDailyAdBonusService>().Watch);
+        }
+        _clock.Now = today.AddYears(-30);
+        Begin().Dispose();
+        _clock.Now = today;
+        using var next = Begin();
+        PlayNextDay(next);
+        Assert.True(next.Scene.Services.Resolve<IDailyRewardProvider>().HaveReadyToClaimRewards);
+        Assert.InRange(next.Scene.Services.Resolve<IDailyAdBonusService>().TimeAdBonusLeft, TimeSpan.Zero, TimeSpan.FromMinutes(30));
     }
 
     private static void Watch(GameHost game, Action begin)

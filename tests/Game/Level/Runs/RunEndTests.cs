@@ -130,6 +130,17 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
+    public void Esc_gives_no_last_chance_away()
+    {
+        Get<PlayerLevelSave>().ResurrectedByHardCounter = 3;   // all that crystals can buy
+        Fall();
+        Tap(Key.Escape);
+        _game.Run(seconds: 1);
+        Watch("_adRewardButton");
+        Assert.Equal((GameScenes.Level, false), (_game.Scene.Name, IsPaused));
+    }
+
+    [Fact]
     public void An_advert_pays_a_won_run_twice()
     {
         Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);

@@ -24,6 +24,7 @@ internal sealed class DefeatPopupPresenter(
     IStageEndRewardPopupPresenter stageEnd,
     PlayerLevelSave hero,
     ICharactersContainer characters,
+    IStatisticProvider statistics,
     IAdsService adverts,
     FloorAnalyticsLogger records,
     IActPartySaveProvider parties,
@@ -50,6 +51,13 @@ internal sealed class DefeatPopupPresenter(
 
     /// <summary>Once in a run, if there is an advert.</summary>
     public bool CanWatch => hero.ResurrectedByAdCounter == 0 && adverts.IsLoaded;
+
+    /// <summary>It leads into the next try, and its player has never seen a tavern or a crystal.</summary>
+    public bool IsFirstRun => statistics.IsFirstTutorSegment;
+
+    public bool IsForSale => Price is not null && (CanPay || !IsFirstRun);
+
+    public bool HasChance => IsForSale || CanWatch;
 
     public void Present() => loop.Forget(PresentAsync());
 
@@ -90,7 +98,7 @@ internal sealed class DefeatPopupPresenter(
         records.Dead();
         parties.PlayerDeath();
         pause.PauseGame();
-        _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true, NeedsAnswer = Price is not null };
+        _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true, NeedsAnswer = HasChance };
         _popup.AddElement(new DefeatPopupElement());
         popups.AddToShowQueue(_popup);
     }

@@ -1,6 +1,5 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Loot;
-using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -29,7 +28,6 @@ internal sealed class DefeatScreen : SceneComponent
     [Inject] private readonly DefeatPopupPresenter _presenter = null!;
     [Inject] private readonly ILevelLootContainer _loot = null!;
     [Inject] private readonly IRewardsPresenter _rewards = null!;
-    [Inject] private readonly IStatisticProvider _statistics = null!;
 
     private double _begin;
 
@@ -40,13 +38,11 @@ internal sealed class DefeatScreen : SceneComponent
         _hardButton.Clicked += () => Answer(_presenter.Resurrect);
         _adRewardButton.Clicked += () => Answer(_presenter.Watch);
         _rewards.Present(_loot.TakenLoot, SceneObject.FindChild("RewardGrid")!);
-        // The first run leads into the next try, and its player has never seen a tavern or a crystal.
-        var isFirstRun = _statistics.IsFirstTutorSegment;
-        if (isFirstRun) _home.SceneObject.Get<Piece>().Set("text", "ui.label.try");
-        _hardButton.SceneObject.IsActive = _presenter.Price is not null && (!isFirstRun || _presenter.CanPay);
+        if (_presenter.IsFirstRun) _home.SceneObject.Get<Piece>().Set("text", "ui.label.try");
+        _hardButton.SceneObject.IsActive = _presenter.IsForSale;
         _adRewardButton.SceneObject.IsActive = _presenter.CanWatch;
-        _question.IsActive = _hardButton.SceneObject.IsActive || _presenter.CanWatch;
-        _missing.SceneObject.IsActive = _presenter.Missing > 0 && _hardButton.SceneObject.IsActive;
+        _question.IsActive = _presenter.HasChance;
+        _missing.SceneObject.IsActive = _presenter.IsForSale && _presenter.Missing > 0;
         _missing.Show("ui.popup.defeat.missing", _presenter.Missing);
         var price = _presenter.CanPay ? $"{_presenter.Price}" : $"<color=#FF7A6B>{_presenter.Price}</color>";
         _hardButton.SceneObject.Get<Piece>().Set("value", $"<icon icons/currency-hard> {price}");
