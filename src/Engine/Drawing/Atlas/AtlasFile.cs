@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace Brevane.Engine.Drawing;
 
-/// <summary>The manifest as bytes, its fields one after the other. A start has read it in a fifth of the time that text takes.</summary>
+/// <summary>The manifest as bytes, its fields one after the other. It is read in a fifth of the time that text takes, and each start waits for it.</summary>
 internal static class AtlasFile
 {
     public static void Write(BinaryWriter to, AtlasManifest atlas)

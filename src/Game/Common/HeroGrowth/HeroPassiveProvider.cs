@@ -18,7 +18,7 @@ internal interface IHeroPassiveProvider
 internal sealed class HeroPassiveProvider(
     IHeroProgressesBank progresses, IAllHeroesCharacteristicsProvider characteristics, IGeneralGameEntitiesProvider entities) : IHeroPassiveProvider
 {
-    private const int LevelsInRank = 10;
+    public const int LevelsInRank = 10;
 
     private static readonly CharacteristicsType[] Passives =
         [CritChance, CritMultiplier, AcidResist, TrapsResists, HealthRecovery, Luck, FireResist, ReCharge];

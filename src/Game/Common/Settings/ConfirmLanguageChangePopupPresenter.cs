@@ -13,20 +13,19 @@ internal interface IConfirmLanguageChangePopupPresenter
 internal sealed class ConfirmLanguageChangePopupPresenter(IPopupSystem popups, IPrefsLocalizationStorage storage, SignalBus signals)
     : IConfirmLanguageChangePopupPresenter
 {
-    private const string ConfirmTitleKey = "ui.popup.settings.language.change", YesKey = "ui.ok", NoKey = "ui.cancel";
+    private const string ConfirmTitleKey = "ui.popup.settings.language.change";
 
     public void Present(LanguageCode language)
     {
         var popup = new SimplePopupConfig();
-        popup.AddYellowText(ConfirmTitleKey, fontSize: 32).AddIndent(50)
-            .AddRow(row => row.AddGreyButton(NoKey, () => popups.Close(popup)).AddGreenButton(YesKey, () => Change(language, popup)), spacing: 30);
+        popup.AddYellowText(ConfirmTitleKey, fontSize: 32);
+        popup.AddAnswers(popups, () => Change(language), yes: "ui.ok", no: "ui.cancel");
         popups.ForceShow(popup);
     }
 
-    private void Change(LanguageCode language, SimplePopupConfig popup)
+    private void Change(LanguageCode language)
     {
         storage.SetAndSave(language);
         signals.Fire(MoveToHubSignal.Default);
-        popups.Close(popup);
     }
 }

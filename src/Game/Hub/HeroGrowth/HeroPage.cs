@@ -26,8 +26,6 @@ internal sealed class HeroPage(
     IHeroPreviewService previews, ArtLibrary art, Pages pages, IBasePopupsPresenter messages, ITutorialSystem tutorials,
     SignalBus signals) : Page
 {
-    private const int LevelsInRank = 10;
-
     [Required] private readonly LivingFigure _heroPreview = null!;
     [Required] private readonly Button _previousButton = null!, _nextButton = null!;
     [Required] private readonly Picture _heroIcon = null!;
@@ -132,7 +130,7 @@ internal sealed class HeroPage(
     private void ShowCost()
     {
         var cost = levels.GetLevelUpCost(_hero.HeroId);
-        var (isLast, isRank) = (cost.Count == 0, _hero.LevelRx.CurrentValue % LevelsInRank == 0);
+        var (isLast, isRank) = (cost.Count == 0, _hero.LevelRx.CurrentValue % HeroPassiveProvider.LevelsInRank == 0);
         _descriptionText.Show(isLast ? "ui.popup.hero.maxLevel.description" : isRank ? "ui.popup.hero.breakLimit.description" : "ui.popup.hero.upgrade.description");
         ShowCaption(
             isLast ? "ui.popup.hero.maxLevel" : isRank ? "ui.popup.hero.breakLimit" : "ui.popup.hero.levelUp",

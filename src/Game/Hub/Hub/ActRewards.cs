@@ -63,8 +63,8 @@ internal sealed class ActRewards(
         if (taken.Count > 0) tutorials.ScreenOpened("RewardScreen");
         RewardModelLootInfo[] others = [.. taken.Where(line => line.LootRewardModel is not ILootboxRewardModel)];
         if (others.Length > 0) rewardPopup.PresentAndTake(others);
-        foreach (var alike in taken.Select(line => line.LootRewardModel).OfType<ILootboxRewardModel>().GroupBy(chest => chest.LootboxModel))
-            Open(alike.Key, alike.Count());
+        foreach (var alike in taken.Except(others).GroupBy(line => ((ILootboxRewardModel)line.LootRewardModel).LootboxModel))
+            Open(alike.Key, (int)alike.Sum(line => line.Quantity));
     }
 
     private void Open(ILootboxModel model, int quantity)

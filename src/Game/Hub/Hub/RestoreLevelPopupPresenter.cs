@@ -32,22 +32,15 @@ internal sealed class RestoreLevelPopupPresenter(
     public void Show(Action? onDiscard = null)
     {
         var popup = new SimplePopupConfig { NeedsAnswer = true };
-        popup.AddYellowText(TitleKey, fontSize: 32).AddWhiteText(TextKey, fontSize: 32).AddIndent(50)
-            .AddRow(row => row.AddGreyButton("ui.no", Discard).AddGreenButton("ui.yes", GoOn), spacing: 30);
+        popup.AddYellowText(TitleKey, fontSize: 32).AddWhiteText(TextKey, fontSize: 32);
+        popup.AddAnswers(popups, Restore, Discard);
         popups.AddToShowQueue(popup);
 
         void Discard()
         {
             if (IsInLesson()) lessons.ResetActiveTutor();   // it began in that run, and would wait for what is gone
             levelSaves.DiscardLevelSave();
-            popups.Close(popup);
             onDiscard?.Invoke();
-        }
-
-        void GoOn()
-        {
-            popups.Close(popup);
-            Restore();
         }
     }
 

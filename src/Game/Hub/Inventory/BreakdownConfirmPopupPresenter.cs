@@ -10,20 +10,13 @@ internal interface IBreakdownConfirmPopupPresenter
 
 internal sealed class BreakdownConfirmPopupPresenter(IPopupSystem popups) : IBreakdownConfirmPopupPresenter
 {
-    private const string BreakdownTitleKey = "ui.hero.inventory.breakdown.confirm.title", BreakdownConfirmKey = "ui.hero.inventory.breakdown.confirm.text",
-        UIYesLocalizationKey = "ui.yes", UINoLocalizationKey = "ui.no";
+    private const string BreakdownTitleKey = "ui.hero.inventory.breakdown.confirm.title", BreakdownConfirmKey = "ui.hero.inventory.breakdown.confirm.text";
 
     public void Present(Action confirmAction)
     {
         var popup = new SimplePopupConfig();
-        popup.AddYellowText(BreakdownTitleKey).AddWhiteText(BreakdownConfirmKey).AddIndent(50)
-            .AddRow(row => row.AddGreyButton(UINoLocalizationKey, () => popups.Close(popup)).AddGreenButton(UIYesLocalizationKey, Confirm));
+        popup.AddYellowText(BreakdownTitleKey).AddWhiteText(BreakdownConfirmKey);
+        popup.AddAnswers(popups, confirmAction);
         popups.ForceShow(popup);
-
-        void Confirm()
-        {
-            popups.Close(popup);
-            confirmAction();
-        }
     }
 }

@@ -15,8 +15,6 @@ internal sealed class EnhancePage(
     IGachaItemCharacteristicsProvider characteristics, IPlayerPaymentService payments, IBasePopupsPresenter messages, IColorsProvider colors,
     InterfaceSounds sounds) : Page
 {
-    private const int LongestNumber = 100_000;
-
     [Required] private readonly GachaSlot _slot = null!;
     [Required] private readonly Label _typeItemText = null!, _itemNameText = null!, _levelDescription = null!, _progress = null!;
     [Required] private readonly Bar _barImage = null!;
@@ -86,9 +84,7 @@ internal sealed class EnhancePage(
     {
         var price = feeding.PriceOf(_selected);
         _applyButton.IsInteractable = _selected.Count > 0;
-        _applyButton.SceneObject.Get<Piece>()
-            .Set("text", payments.IsCurrencyEnough(price) ? "ui.hero.enhance.screen.apply.enough.money" : "ui.hero.enhance.screen.apply.not.enough.money")
-            .Set("args", new[] { nameof(CurrencyType.SoftMoney), price.Quantity.ToReadable(LongestNumber) });
+        _applyButton.ShowPrice(price.Quantity, payments.IsCurrencyEnough(price));
     }
 
     private void Apply()

@@ -12,8 +12,6 @@ namespace Brevane.Tarnwick.Inventory;
 /// <summary>Tells what an item gives, what its next level would give and cost, and what can be done with it.</summary>
 internal sealed class ItemDescription : SceneComponent
 {
-    private const int LongestNumber = 100_000;
-
     [Required] private readonly GachaSlot _slot = null!;
     [Required] private readonly Label _itemNameText = null!, _itemQualityText = null!, _descriptionText = null!;
     [Required] private readonly Listing _characteristicsContainer = null!, _enhanceResources = null!;
@@ -94,10 +92,7 @@ internal sealed class ItemDescription : SceneComponent
         foreach (var resource in _prices.GetResourcesForEnhance(item))
             _enhanceResources.AddCost(resource.Model, _payments.IsCurrencyEnough(resource).Owned, resource.Quantity);
         var gold = _prices.EnhanceItemSoftPrice(item);
-        var isEnough = _payments.IsCurrencyEnough(new CurrencyModel("", CurrencyType.SoftMoney, (uint)gold));
-        _enhanceButton.SceneObject.Get<Piece>()
-            .Set("text", isEnough ? "ui.hero.enhance.screen.apply.enough.money" : "ui.hero.enhance.screen.apply.not.enough.money")
-            .Set("args", new[] { nameof(CurrencyType.SoftMoney), gold.ToReadable(LongestNumber) });
+        _enhanceButton.ShowPrice(gold, _payments.IsCurrencyEnough(new CurrencyModel("", CurrencyType.SoftMoney, (uint)gold)));
         _enhanceButton.IsInteractable = _enhanceNotification.IsActive = _enhancing.CanEnhance(item);
     }
 }

@@ -18,14 +18,8 @@ internal sealed class ConfirmBuyPopupPresenter(IPopupSystem popups, ILocalizatio
         var popup = new SimplePopupConfig();
         var offer = $"{texts.Get(item.Id)}  <sprite name=\"{price.CurrencyType}\"> {price.Quantity}";
         popup.AddYellowText("ui.popup.hubshop.buy", fontSize: 32).AddWhiteText(offer, fontSize: 36, isLocalizable: false)
-            .AddWhiteText("ui.popup.hubshop.buy.confirm", fontSize: 32).AddIndent(50)
-            .AddRow(row => row.AddGreyButton("ui.no", () => popups.Close(popup)).AddGreenButton("ui.yes", Buy), spacing: 30);
+            .AddWhiteText("ui.popup.hubshop.buy.confirm", fontSize: 32);
+        popup.AddAnswers(popups, onYes);
         popups.ForceShow(popup);
-
-        void Buy()
-        {
-            popups.Close(popup);
-            onYes();
-        }
     }
 }

@@ -25,15 +25,9 @@ internal sealed class TestStore(StoreSettings settings, IPopupSystem popups) : I
     public void Purchase(string productId, Action<string?> onDone)
     {
         var popup = new SimplePopupConfig();
-        popup.AddYellowText("ui.shop.test.title", fontSize: 32).AddWhiteText("ui.shop.test.text", fontSize: 32).AddIndent(50)
-            .AddRow(row => row.AddGreyButton("ui.no", () => Answer(false)).AddGreenButton("ui.yes", () => Answer(true)), spacing: 30);
+        popup.AddYellowText("ui.shop.test.title", fontSize: 32).AddWhiteText("ui.shop.test.text", fontSize: 32);
+        popup.AddAnswers(popups, onYes: () => onDone($"test.{Guid.NewGuid()}"), onNo: () => onDone(null));
         popups.ForceShow(popup);
-
-        void Answer(bool isPaid)
-        {
-            popups.Close(popup);
-            onDone(isPaid ? $"test.{Guid.NewGuid()}" : null);
-        }
     }
 
     public void Confirm(string productId)

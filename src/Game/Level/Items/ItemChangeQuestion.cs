@@ -10,12 +10,8 @@ internal sealed class ItemChangeQuestion(IPopupSystem popups, IPauseService paus
     {
         pause.PauseGame();
         var popup = new SimplePopupConfig { OnCloseCallback = pause.ResumeGame };
-        popup.AddYellowText("ui.popup.levelShop.confirm.title", fontSize: 32).AddWhiteText("ui.popup.levelShop.confirm", fontSize: 32).AddIndent(50)
-            .AddRow(row => row.AddGreyButton("ui.no", () => popups.Close(popup)).AddGreenButton("ui.yes", () =>
-            {
-                popups.Close(popup);
-                agreed();
-            }), spacing: 30);
+        popup.AddYellowText("ui.popup.levelShop.confirm.title", fontSize: 32).AddWhiteText("ui.popup.levelShop.confirm", fontSize: 32);
+        popup.AddAnswers(popups, agreed);
         popups.AddToShowQueue(popup);
     }
 }

@@ -24,7 +24,7 @@ public class RoomVisitTests
         var rooms = from folder in Folders
                     from file in Directory.GetFiles(Path.Combine(GameHost.ContentFolder, "Rooms", folder.Key), "*.txt")
                     select new RoomModel("", Path.GetFileNameWithoutExtension(file), folder.Value);
-        Assert.Empty(rooms.SelectMany(FindOutOfReach));
+        Assert.Empty(rooms.ToArray().AsParallel().SelectMany(FindOutOfReach));
     }
 
     /// <param name="dashAt">How far before the door the hero begins to dash. 0 if he walks.</param>

@@ -92,13 +92,12 @@ public class PitTests
         Assert.True(room.Place.X < place.X - .5f);
     }
 
-    private static IRoomSpawnHelper Build(HeroInRoom game, string name)
+    private static void Build(HeroInRoom game, string name)
     {
         var plan = new FloorPlan();
         plan.Rooms.Add(new RoomJoiner(plan, game.Get<RoomTemplates>(), new Random(1)).PlaceFirst(new RoomModel(name, name, RoomType.Battle), party: null));
         game.Get<ILevelGridsContainer>().Clear();
         game.Get<FloorBuilder>().Build(plan, LevelEnvironment.Castle);
         game.Game.Run(seconds: .1);
-        return plan.Rooms[0];
     }
 }
