@@ -29,8 +29,6 @@ internal static class LessonPictures
     private const int MostSteps = 20;
     private const string Heroine = "heroine";
 
-    private static readonly string[] TakeAll = ["_skip", "_clickedImage", "_dim"];
-
     public static IEnumerable<(string Name, Action<string> Draw)> All(Order order) =>
         Lessons.Select(lesson => ("lesson-" + lesson.Name, new Action<string>(file => Draw(order, lesson.Mission, lesson.Known, lesson.Name == Heroine ? new HeroUnlockSignal() : new HubStartSignal(), file))));
 
@@ -70,6 +68,6 @@ internal static class LessonPictures
             game.Release(MouseButton.Left);
             game.Step();
         }
-        else TakeAll.Select(game.Scene.Root.FindChild).FirstOrDefault(button => button?.IsActiveInScene == true)?.Get<Button>().Click();
+        else Moments.PutAway(game);
     }
 }

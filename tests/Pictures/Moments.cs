@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
@@ -35,7 +36,6 @@ using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
 using Brevane.Toolkit;
-using System.Numerics;
 
 namespace Brevane.Tarnwick.Pictures;
 
@@ -267,8 +267,12 @@ internal static class Moments
     private static void OpenChest(GameHost game, int taps, double seconds, int quantity = 1)
     {
         Enter(game, seconds: 1);
-        game.Scene.Services.Resolve<IOpenChestPopupPresenter>().PresentOpenChestPopup(
-            new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox, quantity);
+        Open(game, game.Scene.Services.Resolve<IOpenChestPopupPresenter>(), quantity, taps, seconds);
+    }
+
+    private static void Open(GameHost game, IOpenChestPopupPresenter chests, int quantity, int taps, double seconds)
+    {
+        chests.PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox, quantity);
         game.Run(seconds: .6);
         for (var tap = 0; tap < taps; tap++)
         {
@@ -284,15 +288,8 @@ internal static class Moments
         Enter(game, seconds: 1);
         var hero = game.Scene.Services.Resolve<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().LootModels.OfType<IHeroLootModel>().First();
         var gold = new RewardModelLootInfo(500, new CurrencyModel("currency.soft", CurrencyType.SoftMoney));
-        game.Scene.Services.Create<OpenChestPopupPresenter>(new HeroPool([new RewardModelLootInfo(1, new HeroRewardModel(hero)), gold]))
-            .PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox);
-        game.Run(seconds: .6);
-        for (var tap = 0; tap < 5; tap++)
-        {
-            game.Scene.Get<Button>("_clickedImage").Click();
-            if (tap < 4) game.Run(seconds: .02);
-        }
-        game.Run(seconds);
+        var pool = new HeroPool([new RewardModelLootInfo(1, new HeroRewardModel(hero)), gold]);
+        Open(game, game.Scene.Services.Create<OpenChestPopupPresenter>(pool), quantity: 1, taps: 5, seconds);
     }
 
     private sealed record HeroPool(IReadOnlyList<IRewardModelLootInfo> Loot) : ILootboxLootProvider
@@ -454,6 +451,14 @@ internal static class Moments
         game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
         game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.rat.tutorial", 1, hero.Position + new Vector2(2.5f, -1), hero.CurrentRoomInstanceId);
         game.Run(seconds: 1.5);
+    }
+
+    /// <summary>Presses what goes on from a chest or a reward, if one is open.</summary>
+    internal static bool PutAway(GameHost game)
+    {
+        var onward = new[] { "_skip", "_clickedImage", "_dim" }.Select(game.Scene.Root.FindChild).FirstOrDefault(button => button?.IsActiveInScene == true);
+        onward?.Get<Button>().Click();
+        return onward is not null;
     }
 
     private static void GoToArtifact(GameHost game)

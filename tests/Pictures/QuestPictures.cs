@@ -10,7 +10,6 @@ using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
-using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Pictures;
 
@@ -18,8 +17,6 @@ namespace Brevane.Tarnwick.Pictures;
 internal static class QuestPictures
 {
     private static readonly string[] Things = ["quest.item.chronicle", "quest.item.rune", "quest.item.signet", "quest.object.idol", "quest.object.totem", "quest.object.brazier"];
-
-    private static readonly string[] TakeAll = ["_skip", "_clickedImage", "_dim"];
 
     public static IEnumerable<(string Name, Action<string> Draw)> All(Order order) =>
         Things.Select(thing => ("quest-" + thing[(thing.LastIndexOf('.') + 1)..], new Action<string>(file => Draw(order, thing, file))))
@@ -63,11 +60,7 @@ internal static class QuestPictures
             reward.SceneObject.Get<Button>().Click();
             game.Run(seconds: 1);
             window.Save(file);
-            while (game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is not null)   // a reward, or a chest with several taps
-            {
-                TakeAll.Select(name => game.Scene.Root.FindChild(name)).First(button => button?.IsActiveInScene == true)!.Get<Button>().Click();
-                game.Run(seconds: .6);
-            }
+            while (Moments.PutAway(game)) game.Run(seconds: .6);   // a reward, or a chest with several taps
         }
         window.Save(file.Replace(".png", "-after.png"));
     }

@@ -1,5 +1,5 @@
-using Brevane.Engine.Input;
 using Brevane.Engine.Drawing;
+using Brevane.Engine.Input;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;

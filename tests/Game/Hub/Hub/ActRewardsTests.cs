@@ -1,8 +1,8 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Hub;
-using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
