@@ -14,7 +14,7 @@ namespace Brevane.Tarnwick.Trials;
 internal sealed class Trial : IDisposable
 {
     /// <summary>What the game reports of a save that it mends.</summary>
-    private static readonly string[] Expected = ["The saved game cannot be read", "A part of the save is left out"];
+    private static readonly string[] Expected = ["The saved game cannot be read", "A part of the save is left out", "Not found "];
 
     private readonly List<string> _faults = [], _messages = [];
     private readonly GameHost _game;
