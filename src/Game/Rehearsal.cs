@@ -1,5 +1,4 @@
 using Brevane.Engine.Drawing;
-using Brevane.Engine.Ecs;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Characters;

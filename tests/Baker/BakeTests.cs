@@ -1,5 +1,3 @@
-using Brevane.Baker;
-using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 
 namespace Brevane.Baker.Tests;

@@ -1,4 +1,3 @@
-using Brevane.Baker.Tests;
 using Brevane.Engine.Desktop.Drawing;
 using Brevane.Engine.Drawing;
 using Raylib_cs;

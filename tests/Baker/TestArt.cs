@@ -1,5 +1,4 @@
 using System.Reflection;
-using Brevane.Baker;
 
 namespace Brevane.Baker.Tests;
 

@@ -1,6 +1,5 @@
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Items;
-using static Brevane.Tarnwick.Data.Models.CharacteristicsType;
 
 namespace Brevane.Tarnwick.Data.Characteristics;
 

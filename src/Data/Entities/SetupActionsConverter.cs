@@ -1,7 +1,6 @@
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Skills;
-using Brevane.Toolkit;
 using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Data.Entities;

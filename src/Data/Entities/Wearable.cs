@@ -1,4 +1,3 @@
-using Brevane.Engine.Ecs;
 using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Data.Entities;

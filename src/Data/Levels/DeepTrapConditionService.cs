@@ -1,5 +1,3 @@
-using Brevane.Toolkit;
-
 namespace Brevane.Tarnwick.Data.Levels;
 
 /// <summary>Finds the look of a pit's cell from the pit's cells beside it.</summary>

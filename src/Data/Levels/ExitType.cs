@@ -1,5 +1,3 @@
-using Brevane.Toolkit;
-
 namespace Brevane.Tarnwick.Data.Levels;
 
 /// <summary>The side of a room on which a door opens.</summary>

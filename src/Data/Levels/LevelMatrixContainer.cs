@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Data.Levels;
 

@@ -1,5 +1,3 @@
-using Brevane.Toolkit;
-
 namespace Brevane.Tarnwick.Data.Levels;
 
 /// <summary>How many cells a piece of furniture stands on: width, then height.</summary>

@@ -1,5 +1,3 @@
-using Brevane.Toolkit;
-
 namespace Brevane.Tarnwick.Data.Levels;
 
 /// <summary>The text of a room: its header and one mark for each cell, counted from the lower left one.</summary>

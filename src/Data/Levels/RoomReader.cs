@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevane.Tarnwick.Data.Models;
-using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Data.Levels;
 

@@ -1,5 +1,3 @@
-using Brevane.Toolkit;
-
 namespace Brevane.Tarnwick.Data.Levels;
 
 /// <summary>Finds the look of a wall from what lies around it.</summary>

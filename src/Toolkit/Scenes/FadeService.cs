@@ -1,5 +1,4 @@
 using System.Collections;
-using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 
 namespace Brevane.Toolkit;

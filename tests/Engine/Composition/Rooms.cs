@@ -1,5 +1,3 @@
-using Brevane.Engine.Composition;
-
 namespace Brevane.Engine.Composition.Tests;
 
 public interface IRoom;

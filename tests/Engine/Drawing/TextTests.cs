@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevane.Engine.Drawing;
 
 namespace Brevane.Engine.Drawing.Tests;
 

@@ -1,4 +1,3 @@
-using Brevane.Engine.Json;
 using Newtonsoft.Json;
 
 namespace Brevane.Engine.Json.Tests;

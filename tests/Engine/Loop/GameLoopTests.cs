@@ -1,5 +1,4 @@
 using System.Collections;
-using Brevane.Engine.Loop;
 using R3;
 
 namespace Brevane.Engine.Loop.Tests;

@@ -1,5 +1,4 @@
 using System.Collections;
-using Brevane.Engine.Loop;
 
 namespace Brevane.Engine.Loop.Tests;
 

@@ -1,4 +1,3 @@
-using Brevane.Engine.Loop;
 using R3;
 
 namespace Brevane.Engine.Loop.Tests;

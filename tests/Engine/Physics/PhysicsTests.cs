@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevane.Engine.Physics;
 using Brevane.Engine.Tests;
 
 namespace Brevane.Engine.Physics.Tests;

@@ -1,4 +1,3 @@
-using Brevane.Engine.Reactive;
 using R3;
 
 namespace Brevane.Engine.Reactive.Tests;

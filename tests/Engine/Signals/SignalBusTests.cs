@@ -1,5 +1,3 @@
-using Brevane.Engine.Signals;
-
 namespace Brevane.Engine.Signals.Tests;
 
 public class SignalBusTests

@@ -1,5 +1,3 @@
-using Brevane.Engine.States;
-
 namespace Brevane.Engine.States.Tests;
 
 public class StateMachineTests

@@ -1,4 +1,3 @@
-using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Sessions;

@@ -1,5 +1,4 @@
 using Brevane.Engine.Interface;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Ui;
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Quests;
 using Newtonsoft.Json;

@@ -1,6 +1,5 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
-using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Items;

@@ -1,6 +1,3 @@
-using Brevane.Engine.Composition;
-using Brevane.Engine.Signals;
-using Brevane.Tarnwick.Installers;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui.Popups;
 

@@ -1,4 +1,3 @@
-using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;

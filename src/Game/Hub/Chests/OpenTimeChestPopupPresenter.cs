@@ -1,4 +1,3 @@
-using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
 

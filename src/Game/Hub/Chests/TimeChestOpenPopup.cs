@@ -1,9 +1,6 @@
-using System.Numerics;
 using Brevane.Engine.Animation;
-using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Items;

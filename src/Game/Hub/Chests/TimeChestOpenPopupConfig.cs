@@ -1,4 +1,3 @@
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Ui.Popups;

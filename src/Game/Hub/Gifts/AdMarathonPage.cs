@@ -1,7 +1,6 @@
 using System.Globalization;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Ui;
 

@@ -1,6 +1,5 @@
 using Brevane.Tarnwick.Adverts;
 using Brevane.Tarnwick.Chests;
-using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
@@ -9,7 +8,6 @@ using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
-using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Gifts;
 

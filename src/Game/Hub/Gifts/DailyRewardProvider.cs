@@ -1,11 +1,9 @@
-using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Sessions;
 using Brevane.Tarnwick.Signals;
-using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Gifts;
 

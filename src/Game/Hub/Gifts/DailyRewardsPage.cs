@@ -1,6 +1,4 @@
-using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Chests;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Localization;

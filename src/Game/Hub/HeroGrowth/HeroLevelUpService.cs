@@ -4,7 +4,6 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Inventory;
-using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Wallet;
 

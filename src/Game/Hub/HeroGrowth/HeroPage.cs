@@ -10,7 +10,6 @@ using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
-using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.HeroGrowth;
 

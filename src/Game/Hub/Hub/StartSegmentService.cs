@@ -1,6 +1,5 @@
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
-using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Tutorials;
 
 namespace Brevane.Tarnwick.Hub;

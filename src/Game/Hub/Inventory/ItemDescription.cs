@@ -1,4 +1,3 @@
-using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Localization;

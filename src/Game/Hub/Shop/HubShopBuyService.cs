@@ -1,4 +1,3 @@
-using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Chests;
 using Brevane.Tarnwick.Data;

@@ -1,6 +1,5 @@
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Shop;
-using Brevane.Tarnwick.Errors;
 
 namespace Brevane.Tarnwick.Shop;
 

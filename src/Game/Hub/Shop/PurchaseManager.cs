@@ -2,7 +2,6 @@ using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Shop;
-using Brevane.Tarnwick.Errors;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;

@@ -1,6 +1,3 @@
-using Brevane.Engine.Composition;
-using Brevane.Engine.Signals;
-using Brevane.Tarnwick.Installers;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Scenes;
 

@@ -1,7 +1,5 @@
 using System.Globalization;
-using Brevane.Engine.Composition;
 using Brevane.Engine.Interface;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Localization;

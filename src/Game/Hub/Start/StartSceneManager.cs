@@ -4,7 +4,6 @@ using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Data.Localization;
-using Brevane.Tarnwick.Errors;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;

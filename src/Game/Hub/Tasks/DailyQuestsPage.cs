@@ -1,6 +1,4 @@
 using Brevane.Engine.Interface;
-using Brevane.Tarnwick.Data;
-using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Quests;
 using Brevane.Tarnwick.Loot;

@@ -1,5 +1,4 @@
 using Brevane.Engine.Drawing;
-using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Interactions;

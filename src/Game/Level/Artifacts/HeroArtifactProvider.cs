@@ -1,6 +1,5 @@
 using Brevane.Engine.Reactive;
 using Brevane.Tarnwick.Attacks;
-using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Saves;

@@ -1,4 +1,3 @@
-using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Attacks;
 
 namespace Brevane.Tarnwick.Characters;

@@ -2,7 +2,6 @@ using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Heroes;
 using R3;
 
 namespace Brevane.Tarnwick.Hud;

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Abilities;
 
 namespace Brevane.Tarnwick.Hud;

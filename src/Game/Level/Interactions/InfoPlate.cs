@@ -1,5 +1,3 @@
-using Brevane.Engine.Physics;
-
 namespace Brevane.Tarnwick.Interactions;
 
 /// <summary>Tells whoever stands before it something worth knowing. Each place has its own text, also when the run goes on.</summary>

@@ -1,6 +1,5 @@
 using Brevane.Engine.Animation;
 using Brevane.Engine.Audio;
-using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Signals;

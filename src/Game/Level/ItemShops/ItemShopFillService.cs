@@ -1,6 +1,5 @@
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
-using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Shop;

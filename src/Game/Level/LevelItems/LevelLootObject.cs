@@ -1,4 +1,3 @@
-using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Entities;

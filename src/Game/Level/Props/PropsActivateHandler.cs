@@ -1,5 +1,3 @@
-using Brevane.Engine.Drawing;
-
 namespace Brevane.Tarnwick.Props;
 
 /// <summary>A thing with two looks: as it was found, and as it is once somebody has set it going.</summary>

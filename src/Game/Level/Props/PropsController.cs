@@ -2,7 +2,6 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Entities;
 

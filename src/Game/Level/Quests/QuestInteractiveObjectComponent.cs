@@ -1,5 +1,4 @@
 using Brevane.Engine.Audio;
-using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Interactions;

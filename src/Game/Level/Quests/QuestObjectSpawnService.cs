@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Quests;

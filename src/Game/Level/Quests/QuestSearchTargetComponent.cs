@@ -1,6 +1,5 @@
 using Brevane.Engine.Audio;
 using Brevane.Engine.Drawing;
-using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Data.Models.Quests;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Interactions;

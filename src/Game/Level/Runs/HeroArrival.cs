@@ -1,7 +1,6 @@
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Content;
-using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Heroes;
 

@@ -1,5 +1,3 @@
-using Brevane.Tarnwick.Cameras;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Spawn;
 using Brevane.Tarnwick.LevelGeneration;

@@ -1,9 +1,6 @@
 using Brevane.Engine.Audio;
-using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
-using Brevane.Tarnwick.Data.ECS;
-using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Missions;

@@ -1,4 +1,3 @@
-using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Ui.Popups;

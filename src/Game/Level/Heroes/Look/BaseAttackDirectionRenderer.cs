@@ -1,5 +1,4 @@
 using Brevane.Engine.Drawing;
-using Brevane.Engine.Reactive;
 using Brevane.Tarnwick.Depth;
 using R3;
 

@@ -1,7 +1,6 @@
 using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Signals;
