@@ -49,8 +49,6 @@ internal sealed class Album : IDisposable
     private SceneObject Open(string name)
     {
         var screen = _gallery.Game.Scene.Root.ScreenLayer().Create("Screens/" + name);
-        foreach (var button in screen.FindAllBelow<PageButton>(inactive: true).Select(button => button.SceneObject))
-            if (button.Get<Element>().Opens is not null) button.IsActive = true;   // as drawn, also if its page is to come
         Samples.Fill(name, new(screen, _gallery.Art));
         return screen;
     }

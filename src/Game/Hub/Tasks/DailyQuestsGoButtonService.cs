@@ -13,7 +13,7 @@ internal sealed class DailyQuestsGoButtonService(Pages pages) : IDailyQuestsGoBu
 {
     public void OnGoButtonClick(QuestInfo questInfo)
     {
-        if (ScreenFor(questInfo.CurrentTask) is { } screen && PageClasses.All.TryGetValue(screen, out var page)) pages.Open(page);
+        if (ScreenFor(questInfo.CurrentTask) is { } screen) pages.Open(PageClasses.All[screen]);
     }
 
     private static string? ScreenFor(IGoalModelParameters? task) => task switch

@@ -3,7 +3,7 @@ using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Ui;
 
-/// <summary>Leads where "opens" in screens.json says: to a page, or back. It hides as long as nobody has written that page.</summary>
+/// <summary>Leads where "opens" in screens.json says: to a page, or back.</summary>
 internal sealed class PageButton : SceneComponent
 {
     private const string Back = "back";
@@ -13,8 +13,12 @@ internal sealed class PageButton : SceneComponent
     protected override void OnCreated()
     {
         var (button, target) = (SceneObject.Get<Button>(), SceneObject.Get<Element>().Opens!);
-        if (target == Back) button.Clicked += () => SceneObject.FindAbove<SimplePopup>()?.PressClose();
-        else if (PageClasses.All.TryGetValue(target, out var page)) button.Clicked += () => _pages.Open(page);
-        else SceneObject.IsActive = false;
+        if (target == Back)
+        {
+            button.Clicked += () => SceneObject.FindAbove<SimplePopup>()?.PressClose();
+            return;
+        }
+        var page = PageClasses.All[target];
+        button.Clicked += () => _pages.Open(page);
     }
 }
