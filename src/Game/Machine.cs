@@ -40,6 +40,9 @@ public sealed record Machine
     /// <summary>Cleans up before a scene is shown, so that it need not be held up later.</summary>
     public Action CleanMemory { get; init; } = static () => { };
 
+    /// <summary>Lets go of what only the last scene needed, now that the next one is seen.</summary>
+    public Action LeaveScene { get; init; } = static () => { };
+
     /// <summary>Closes the window.</summary>
     public Action Quit { get; init; } = static () => { };
 

@@ -17,8 +17,14 @@ internal static class InWindow
 
     public static void Tell(int minutes)
     {
-        using var game = new GameHost(scene: GameScenes.Start, machine: new() { CleanMemory = static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive) }, report: (source, fault) => Console.WriteLine($"{source}: {fault.Message}"));
-        using var window = new GameWindow("Bench", game);
+        GameWindow? shown = null;
+        var machine = new Machine
+        {
+            CleanMemory = static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive),
+            LeaveScene = () => shown?.Leave(),
+        };
+        using var game = new GameHost(scene: GameScenes.Start, machine: machine, report: (source, fault) => Console.WriteLine($"{source}: {fault.Message}"));
+        using var window = shown = new GameWindow("Bench", game);
         game.GetReady();
         var (clock, hitches, frames) = (Stopwatch.StartNew(), new Hitches(game), 0);
         var most = 0L;

@@ -46,7 +46,13 @@ internal sealed class LoadScreen : SceneComponent, ILoadScreen
     private void Fade()
     {
         _memory.Clean();
-        _tweens.Start(this, FadeSeconds, share => Screen.Alpha = 1 - share, Ease.In).OnEnd(() => SceneObject.IsActive = false);
+        _tweens.Start(this, FadeSeconds, share => Screen.Alpha = 1 - share, Ease.In).OnEnd(Leave);
+    }
+
+    private void Leave()
+    {
+        SceneObject.IsActive = false;
+        _memory.LeaveScene();
     }
 
     [PutInto(GameScenes.Start, GameScenes.Hub, GameScenes.Level)]

@@ -47,7 +47,7 @@ internal sealed class HeroPanel : SceneComponent
     private void Portray(IHeroController? hero)
     {
         if (hero is null) return;
-        var rig = _art.Rig("hero-preview." + hero.DbId);
+        var rig = _art.Rig("portrait." + hero.DbId);
         _head = [.. rig.Parts.Where(part => BelongsToHead(rig, part)).Select(part => part.Sprite).OfType<Sprite>()];
         var from = new Vector2(_head.Min(part => part.Bounds.X), _head.Min(part => part.Bounds.Y));
         var to = new Vector2(_head.Max(part => part.Bounds.X + part.Bounds.Width), _head.Max(part => part.Bounds.Y + part.Bounds.Height));
