@@ -20,7 +20,7 @@ internal sealed class FirstTime
     {
         Tell("title", () =>
         {
-            _game = new GameHost(scene: GameScenes.Start, machine: new() { CleanMemory = static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive) });
+            _game = new GameHost(report: static (source, fault) => Console.WriteLine($"{source}: {fault.Message}"), scene: GameScenes.Start, machine: new() { CleanMemory = static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive) });
             Show();
         });
         var (clock, paused) = (Stopwatch.StartNew(), GC.GetTotalPauseDuration());

@@ -2,6 +2,7 @@ using System.Diagnostics;
 using System.Globalization;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
+using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Play;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
@@ -15,11 +16,16 @@ internal static class InWindow
     private const int FramesInMinute = 3600;
     private const double Step = 60_000.0 / FramesInMinute;
 
-    public static void Tell(int minutes)
+    /// <param name="save">As for <c>./play --game</c>. Without one it is a new game.</param>
+    public static void Tell(int minutes, string? save)
     {
         GameWindow? shown = null;
+        var folder = Directory.CreateTempSubdirectory("tarnwick").FullName;
+        var preferences = new FilePreferences(folder, fault => Console.WriteLine(fault.Message));
+        if (save is not null) preferences.Write("Game", PreparedSaves.Read(save).Read("Game")!);
         var machine = new Machine
         {
+            Preferences = preferences,
             CleanMemory = static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive),
             LeaveScene = () => shown?.Leave(),
         };
@@ -46,6 +52,7 @@ internal static class InWindow
             player.Wait();
         }
         hitches.Tell();
+        Directory.Delete(folder, recursive: true);
 
         void Show()
         {

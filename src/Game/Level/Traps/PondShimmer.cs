@@ -1,6 +1,7 @@
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Traps;
 
@@ -28,9 +29,9 @@ internal sealed class PondShimmer(IReadOnlyList<TrapSpawnPoint> cells) : SceneCo
     }
 
     [Inject]
-    private void Find(ArtLibrary art)
+    private void Find(ArtLibrary art, LevelGround ground)
     {
-        _glint = art.Sprite("tiles/Garden/Glint");
+        _glint = art.Sprite($"tiles/{ground.Look.Tiles}/Glint");
         for (var index = 0; index < _places.Length; index++) _places[index] = SceneObject.Parent!.Position + cells[index].Position + BesidePads;
     }
 }
