@@ -8,8 +8,8 @@ namespace Brevane.Tarnwick.Hints;
 /// <summary>Knows where on the screen the hero is seen, and whom he would shoot, for hints about that.</summary>
 internal sealed class AutoAttackAreaTutorialPositionService : SceneComponent
 {
-    /// <summary>What hints and buttons cover, in units of the world.</summary>
-    private const float Top = 2, Foot = 1.3f, Sides = .5f;
+    /// <summary>Where the feet of an enemy must be so that neither hints nor buttons cover him, in units of the world from the edges.</summary>
+    private const float Top = 3.3f, Foot = 1.3f, Sides = .5f;
 
     [Inject] private readonly ICharactersContainer _characters = null!;
     [Inject] private readonly HintBoard _board = null!;

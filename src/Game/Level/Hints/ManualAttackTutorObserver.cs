@@ -20,7 +20,7 @@ internal sealed class ManualAttackTutorObserver : SceneComponent
     private const float ReactionTime = .8f;
 
     /// <summary>In seconds. By then an enemy is no longer hidden by the sparks among which he came.</summary>
-    private const float TimeToNotice = 1;
+    private const float TimeToNotice = .8f;
 
     [Inject] private readonly HintBoard _board = null!;
     [Inject] private readonly IManualAttackButton _attack = null!;
@@ -35,8 +35,8 @@ internal sealed class ManualAttackTutorObserver : SceneComponent
 
     protected override void Update()
     {
-        _inView = _board.WantsPause && _places.IsTargetInView ? _inView + Time.Delta : 0;
-        if (_inView > TimeToNotice) _board.Pause();
+        if (!_board.WantsPause) _inView = 0;
+        else if (_places.IsTargetInView && (_inView += Time.Delta) > TimeToNotice) _board.Pause();
         if (!_board.IsPausing) _age = 0;
         else if (_popups.GetLastPopup() is not { IsModal: true }) Watch();   // a short message is in nobody's way
     }
