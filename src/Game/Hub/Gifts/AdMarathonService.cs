@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -29,7 +30,7 @@ internal interface IAdMarathonService
 internal sealed class AdMarathonService(
     AdMarathonSave save, IAdsService adverts, ILootProvider tables, ILootService loot, IGeneralGameEntitiesProvider entities,
     IUserHeroesProvider heroes, IRewardPopupPresenter rewards, IOpenChestPopupPresenter chests, IBasePopupsPresenter messages, Random chance,
-    TimeProvider clock) : IAdMarathonService
+    TimeProvider clock, SignalBus signals) : IAdMarathonService
 {
     private const int RewardCount = 4;
 
@@ -43,7 +44,11 @@ internal sealed class AdMarathonService(
 
     public IReadOnlyList<IRewardModelLootInfo> GetLootList()
     {
-        if (save.ConsumableItemInfos is not { Count: > 0 }) save.ConsumableItemInfos = Prepare();
+        if (save.ConsumableItemInfos is not { Count: > 0 })
+        {
+            save.ConsumableItemInfos = Prepare();
+            signals.Fire(UpdateSaveSignal.Defer);
+        }
         return
         [
             .. from item in save.ConsumableItemInfos

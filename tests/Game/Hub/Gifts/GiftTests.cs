@@ -74,10 +74,15 @@ public class GiftTests
     [Fact]
     public void Four_adverts_pay_what_was_shown_and_the_fifth_a_chest()
     {
+        string[] promised;
+        using (var before = Begin())
+        {
+            before.Run(seconds: 1);   // until nothing else asks for a save
+            promised = [.. before.Scene.Services.Resolve<IAdMarathonService>().GetLootList().Select(line => line.Id)];
+            Assert.Equal(4, promised.Length);
+        }
         using var game = Begin();
         var marathon = game.Scene.Services.Resolve<IAdMarathonService>();
-        var promised = marathon.GetLootList().Select(line => line.Id).ToArray();
-        Assert.Equal(4, promised.Length);
         for (var step = 1; step <= 5; step++)
         {
             Assert.Equal(promised, marathon.GetLootList().Select(line => line.Id));
