@@ -37,10 +37,11 @@ internal sealed class HeroPanel : SceneComponent
         if (_characters.HeroRx.CurrentValue is not { Entity.Exists: true } hero) return;
         var health = hero.Entity.Read<Health>();
         _bar.Value = Math.Clamp(health.Value / health.Max, 0, 1);
-        var now = (Left: MathF.Ceiling(MathF.Max(health.Value, 0)), health.Max);
+        var most = MathF.Round(health.Max);   // as in the hub
+        var now = (Left: MathF.Min(MathF.Ceiling(MathF.Max(health.Value, 0)), most), Max: most);
         if (now == _shown) return;
         _shown = now;
-        if (!_texts.TryGetValue(now, out var text)) _texts[now] = text = $"{now.Left:0} / {now.Max:0}";
+        if (!_texts.TryGetValue(now, out var text)) _texts[now] = text = $"{now.Left} / {now.Max}";
         _text.Write(text);
     }
 

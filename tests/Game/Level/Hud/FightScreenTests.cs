@@ -42,6 +42,20 @@ public class FightScreenTests
         Vector2 PlaceOf(string button) => room.Game.Scene.Get<Element>(button).Frame.OnCanvas.Centre;
     }
 
+    [Theory]
+    [InlineData(465.4f, "465 / 465")]
+    [InlineData(200, "200 / 465")]
+    [InlineData(.2f, "1 / 465")]
+    [InlineData(-.2f, "0 / 465")]
+    public void Nobody_has_more_health_than_all_of_it_and_who_lives_has_some(float health, string text)
+    {
+        using var room = new HeroInRoom();
+        room.Hero.Entity.Set(new Health(465.4f) { Value = health });
+        room.Game.Run(seconds: .1);
+        room.Game.Draw(new() { Camera = new(default, new(1280, 720), 1) });   // which writes the texts
+        Assert.Equal(text, room.Game.Scene.Get<Label>("healthText").Text);
+    }
+
     [Fact]
     public void The_panel_of_a_boss_tells_what_it_suffers_from()
     {
