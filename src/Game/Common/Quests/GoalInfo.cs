@@ -61,7 +61,7 @@ internal sealed class GoalInfo
         ParentQuest?.GoalProgressChangeHandler();
     }
 
-    public string ProgressText() => $"{CurrentAmount} / {TargetAmount}";
+    public string ProgressText() => $"{Math.Min(CurrentAmount, TargetAmount)} / {TargetAmount}";
 
     /// <summary>Puts into a text what it leaves open: whom or what this goal is about.</summary>
     public string FillDescription(string description, ILocalizationProvider texts) => Task switch

@@ -110,6 +110,7 @@ public sealed class TasksTests : IDisposable
         Assert.Equal([6, 11, 16, 22, 28, 35, 44, 55, 69, 87], TargetsOf<PassSegmentGoalParameters>());
         Assert.Equal(["progress.quest.pass.segment.6", "progress.quest.progress.lvl.up.5", "progress.quest.pass.segment.11"],
             milestones.Quests.Where(quest => quest.IsComplete).Select(quest => quest.Id).Take(3));
+        Assert.Equal("6 / 6", milestones.Quests[0].CurrentGoal!.ProgressText());
 
         foreach (var quest in milestones.Quests.Take(2).ToArray()) milestones.CompleteProgressQuest(quest);
         Get<IProgressQuestsService>().UpdateProgressQuests();
