@@ -9,14 +9,14 @@ namespace Brevane.Tarnwick.Pictures;
 
 /// <summary>
 /// How well enemies stand out: each on every floor, in the light of its room and right below a lamp, with the smaller of both distances
-/// between its colour and that of the ground. Below 15 one overlooks it.
+/// between its colour and that of the ground. Below 15 one overlooks it: whoever is met there in the game, and is overlooked, is named.
 /// </summary>
 internal static class StandOut
 {
     private const int Columns = 12, Rows = 5, Slabs = 9;
     private const float Least = 15, LampLight = .75f, Lines = .25f;   // what is darker is line, which all figures have
 
-    private static readonly Colour Backdrop = Colour.Parse("#FF00FF"), Bad = Colour.Parse("#FF5A4A");
+    private static readonly Colour Backdrop = Colour.Parse("#FF00FF"), Bad = Colour.Parse("#FF5A4A"), Elsewhere = Colour.Parse("#FFFFFF60");
 
     public static IEnumerable<(string Name, Action<string> Draw)> All(Order order)
     {
@@ -41,8 +41,8 @@ internal static class StandOut
         Vector3[] floors = [ground * ambient, ground * Vector3.Min(ambient + glow * LampLight, Vector3.One)];
         var distances = figures.Select(figure => floors.Min(floor => Vector3.Distance(Lab(figure), Lab(floor)))).ToArray();
         for (var enemy = 0; enemy < enemies.Length; enemy++)
-            if (distances[enemy] < Least) Console.WriteLine($"{look.Tiles,-8} {look.Fire,-6} {enemies[enemy].Split('/')[^1],-24} {distances[enemy]:0.0}");
-        gallery.Sheet = stage => Draw(stage, art, enemies, new((byte)(floors[0].X * 255), (byte)(floors[0].Y * 255), (byte)(floors[0].Z * 255)), distances);
+            if (distances[enemy] < Least && EnemyPlaces.AreMet(look, enemies[enemy])) Console.WriteLine($"{look.Tiles,-8} {look.Fire,-6} {enemies[enemy].Split('/')[^1],-24} {distances[enemy]:0.0}");
+        gallery.Sheet = stage => Draw(stage, art, enemies, new((byte)(floors[0].X * 255), (byte)(floors[0].Y * 255), (byte)(floors[0].Z * 255)), distances, look);
         window.Save(file);
     }
 
@@ -54,7 +54,7 @@ internal static class StandOut
             stage.Interface.Add(slab(index), new Rect(index % 3 * size.X / 3, index / 3 * size.Y / 3, size.X / 3, size.Y / 3), Paint.Plain);
     }
 
-    private static void Draw(Stage stage, ArtLibrary art, string[] enemies, Colour ground, float[]? distances)
+    private static void Draw(Stage stage, ArtLibrary art, string[] enemies, Colour ground, float[]? distances, EnvironmentLook? look = null)
     {
         stage.Interface.Fill(new(0, 0, stage.Canvas.X, stage.Canvas.Y), ground);
         var cell = new Vector2(stage.Canvas.X / Columns, stage.Canvas.Y / Rows);
@@ -64,7 +64,7 @@ internal static class StandOut
             var rig = art.Rig(enemies[index]);
             rig.Draw(stage.Interface, new RigPlayer(rig).Pose, Sprite.OnCanvas(corner + new Vector2(.5f, .84f) * cell, .5f), Paint.Plain);
             if (distances is not null)
-                stage.Interface.Write($"{distances[index]:0}", corner + new Vector2(6, 14), new(art.Typeface("ExtraBold"), 14, distances[index] < Least ? Bad : Colour.White));
+                stage.Interface.Write($"{distances[index]:0}", corner + new Vector2(6, 14), new(art.Typeface("ExtraBold"), 14, !EnemyPlaces.AreMet(look!, enemies[index]) ? Elsewhere : distances[index] < Least ? Bad : Colour.White));
         }
     }
 

@@ -14,10 +14,10 @@ internal sealed class LevelLootBox : SceneComponent
     private const string OpenSound = "LootboxUse";
     private const float Size = 1.3f, SquashSeconds = .12f, JumpSeconds = .25f, Squash = .3f, JumpHeight = .35f;
 
-    private static readonly Vector2 Foot = new(.45f, .55f), Reach = new(1.45f, 1.35f);
+    private static readonly Vector2 Foot = new(.45f, .65f), Reach = new(1.45f, 1.35f);
 
     /// <summary>It reaches forwards, or whoever stands right below the chest would cover it.</summary>
-    private static readonly Vector2 FootPlace = new(0, -.2f);
+    private static readonly Vector2 FootPlace = new(0, -.3f);
 
     [Inject] private readonly ISoundPlayer _sounds = null!;
     [Inject] private readonly Tweens _tweens = null!;

@@ -1,0 +1,88 @@
+using System.Numerics;
+using Brevane.Engine.Desktop;
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.HeroGrowth;
+using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.LootBoxes;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
+
+namespace Brevane.Tarnwick.Pictures;
+
+/// <summary>What lies on the ground below people: how far each hero reaches beside a pit, and who stands around an open chest.</summary>
+internal static class GroundPictures
+{
+    private static readonly (string Name, string Hero)[] Heroes = [("crossbowman", HeroIdProvider.CrossbowmanBram), ("sorceress", HeroIdProvider.Selma)];
+
+    private static readonly (string Name, int Mission)[] Places = [("castle", 9), ("garden", 12)];
+
+    private static readonly Vector2[] AroundChest = [new(0, -1.3f), new(-1.3f, 0), new(1.3f, -.4f), new(0, .8f)];
+
+    public static IEnumerable<(string Name, Action<string> Draw)> All(Order order) =>
+        (from place in Places
+         from hero in Heroes
+         select ($"ground-pit-{place.Name}-{hero.Name}", new Action<string>(file => Draw(order, place.Mission, hero.Hero, file, ReachOverPit))))
+        .Concat(AroundChest.Select((way, index) => ($"ground-chest-{index}", new Action<string>(file =>
+            Draw(order, Places[0].Mission, HeroIdProvider.CrossbowmanBram, file, game => StandAtChest(game, way))))));
+
+    private static void Draw(Order order, int mission, string hero, string file, Action<GameHost> play)
+    {
+        using var game = new GameHost(scene: GameScenes.Start, machine: new() { Preferences = PreparedSaves.Read(mission.ToString()) });
+        using var window = new GameWindow("Ground", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
+        game.Press(Key.Space);
+        game.Run(seconds: 1);
+        game.Scene.Services.Resolve<IUserHeroesProvider>().SetActiveHero(hero);
+        game.Scene.Get<Button>("_startSmMissionButton").Click();
+        game.Run(seconds: 1.5);
+        play(game);
+        window.Save(file);
+    }
+
+    /// <summary>The line shows where enemies come near it, so some stand around the pit, and neither walk nor strike.</summary>
+    private static void ReachOverPit(GameHost game)
+    {
+        var (services, floor) = (game.Scene.Services, game.Scene.Services.Resolve<IFloorSpawnContainer>());
+        while (floor.Rooms.All(room => PitsOf(room).Length == 0))
+        {
+            game.Scene.Signals.Fire(new ExitGateCollisionSignal());
+            game.Run(seconds: 3);
+        }
+        var room = floor.Rooms.First(room => PitsOf(room).Length > 0);
+        var hero = services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        var grid = services.Resolve<ILevelGridsContainer>().LevelGrids[room.InstanceId];
+        var (pits, reach) = (PitsOf(room), MathF.Sqrt(hero.Entity.Read<AttackDistance>().DistanceSqr));
+        var pit = pits[pits.Length / 2];
+        hero.SceneObject.Position = Around(pit, reach).First(place => grid.GetNode(place) is { IsWalkable: true });
+        hero.Entity.Set(new Health(100_000));
+        services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
+        var enemies = Around(pit, 1.6f).Where(place => grid.GetNode(place) is { IsWalkable: true }).Chunk(5).Take(3)
+            .Select(places => services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, places[0], room.InstanceId)!).ToArray();
+        game.Run(seconds: .05);
+        foreach (var enemy in enemies)
+            enemy.Entity.Set(new Health(100_000)).Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
+        game.Run(seconds: 1.5);
+    }
+
+    private static IEnumerable<Vector2> Around(Vector2 middle, float distance) =>
+        Enumerable.Range(0, 36).Select(step => middle + distance * new Vector2(MathF.Cos(step * MathF.Tau / 36), MathF.Sin(step * MathF.Tau / 36)));
+
+    private static Vector2[] PitsOf(IRoomSpawnHelper room) =>
+        [.. room.CurrentTemplate.TrapsSpawnPoints.Where(trap => trap.TrapType == TrapType.DeepTrapUnWalkable).Select(trap => room.SpawnPosition + trap.Position)];
+
+    private static void StandAtChest(GameHost game, Vector2 way)
+    {
+        var chest = game.Scene.Root.FindAllBelow<LevelLootBox>().First();
+        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        hero.SceneObject.Position = chest.SceneObject.Position + way;
+        game.Run(seconds: 5);   // until all that was in it has flown to him
+    }
+}
