@@ -8,7 +8,7 @@ using Raylib_cs;
 namespace Brevane.Tarnwick.Pictures;
 
 /// <summary>
-/// How well enemies stand out: each on every floor, in the light of its room and right below a lamp, with the smaller of both distances
+/// How well enemies stand out: each on every floor and its paths, in the light of the room and right below a lamp, with the smallest distance
 /// between its colour and that of the ground. Below 15 one overlooks it: whoever is met there in the game, and is overlooked, is named.
 /// </summary>
 internal static class StandOut
@@ -29,21 +29,27 @@ internal static class StandOut
         using var gallery = new Gallery(order.Language);
         using var window = new GameWindow("Colours", gallery, 1280, 720, hidden: true);
         var art = gallery.Art;
-        var (enemies, ground, glow) = (art.Rigs.Where(name => name.StartsWith("Prefabs/Enemies/")).Order().ToArray(), Vector3.Zero, Vector3.Zero);
-        gallery.Sheet = stage => Fill(stage, slab => art.Sprite($"tiles/{look.Tiles}/Floor_{slab}"));
-        ground = Colours(window, file)[0];
-        gallery.Sheet = stage => Fill(stage, _ => art.Sprite("fx/glow-" + look.Fire).Piece(new(.45f, .45f, .1f, .1f)));
-        glow = Colours(window, file)[0];
+        var enemies = art.Rigs.Where(name => name.StartsWith("Prefabs/Enemies/")).Order().ToArray();
+        var ground = ColourOf(slab => art.Sprite($"tiles/{look.Tiles}/Floor_{slab}"));
+        var path = art.HasSprite($"tiles/{look.Tiles}/paths/15") ? ColourOf(_ => art.Sprite($"tiles/{look.Tiles}/paths/15")) : ground;
+        var glow = ColourOf(_ => art.Sprite("fx/glow-" + look.Fire).Piece(new(.45f, .45f, .1f, .1f)));
         gallery.Sheet = stage => Draw(stage, art, enemies, Backdrop, null);
         var figures = Colours(window, file);
 
         var ambient = new Vector3(look.Ambient.Red, look.Ambient.Green, look.Ambient.Blue) / 255;
-        Vector3[] floors = [ground * ambient, ground * Vector3.Min(ambient + glow * LampLight, Vector3.One)];
+        var lamp = Vector3.Min(ambient + glow * LampLight, Vector3.One);
+        Vector3[] floors = [ground * ambient, ground * lamp, path * ambient, path * lamp];
         var distances = figures.Select(figure => floors.Min(floor => Vector3.Distance(Lab(figure), Lab(floor)))).ToArray();
         for (var enemy = 0; enemy < enemies.Length; enemy++)
             if (distances[enemy] < Least && EnemyPlaces.AreMet(look, enemies[enemy])) Console.WriteLine($"{look.Tiles,-8} {look.Fire,-6} {enemies[enemy].Split('/')[^1],-24} {distances[enemy]:0.0}");
         gallery.Sheet = stage => Draw(stage, art, enemies, new((byte)(floors[0].X * 255), (byte)(floors[0].Y * 255), (byte)(floors[0].Z * 255)), distances, look);
         window.Save(file);
+
+        Vector3 ColourOf(Func<int, Sprite> slab)
+        {
+            gallery.Sheet = stage => Fill(stage, slab);
+            return Colours(window, file)[0];
+        }
     }
 
     private static void Fill(Stage stage, Func<int, Sprite> slab)

@@ -2,9 +2,9 @@
 import random
 from forge import *
 SOIL,WATER='#54493F','#2E6F8F'
-# what grows in the garden of each act, and the light on it
+# what grows in the garden of each act, and the light on it; sunk: how far the stones of its paths have gone into the lawn
 GROWS=dict(Garden=dict(lit='#B9E07A',patches=('#7FA85A','#2F5A48'),under='#12301E',leaves=('#5E8F50','#4C7E55','#6C9A58'),petals=('#D9B8CE','#D8CC92','#B6C4E2'),blooms=('#D9A9C0','#DCD3A8'),water=WATER,mist='#22444C',fir='#4C8C74'),
- Moon=dict(lit='#A8D4EE',patches=('#7C9CB4','#2A4460'),under='#142A44',leaves=('#54849A','#486E8E','#6A94A4'),petals=('#D6E2F6','#B4B8EA','#E6E4F2'),blooms=('#DCE8FA','#B8B4EE'),water='#34589A',mist='#26385C',fir='#5478A0'),
+ Moon=dict(sunk=.2,lit='#A8D4EE',patches=('#7C9CB4','#2A4460'),under='#142A44',leaves=('#54849A','#486E8E','#6A94A4'),petals=('#D6E2F6','#B4B8EA','#E6E4F2'),blooms=('#DCE8FA','#B8B4EE'),water='#34589A',mist='#26385C',fir='#5478A0'),
  Autumn=dict(lit='#FFD67A',patches=('#A8884A','#5A4634'),under='#3E1E1C',leaves=('#A8683A','#8E5038','#A88A48'),petals=('#E0A85A','#C8704E','#D8C48A'),blooms=('#F0C45A','#E8E0C0'),water='#3E6A78',mist='#4A3640',fir='#A8643E'))
 def blob(r,x,y,w,h,k=10,j=.16):
     """a soft patch with an uneven rim"""
@@ -99,7 +99,7 @@ def path(e,mask,alt):
             if k<6: x=P.along(x,round(cy/128)*128,0) # the first four lie at corners, then two on each pair of edges
             if k<4 or 6<=k<over: y=P.along(y,round(cx/128)*128,1)
             return x,y
-        p=[inwards(*q) for q in p]; c=mix(mix(e['floor'],e['floorB'],q.random()),g,.22+q.random()*.16)
+        p=[inwards(*q) for q in p]; c=mix(mix(e['floor'],e['floorB'],q.random()),g,.22+e.get('sunk',0)+q.random()*.16)
         d=rounded(p,11); s.p(d,mix(c,'#1E2430',.4),extra='transform="translate(0 3)"'); s.p(d,c)
         s.p(f'M{n(cx-8)} {n(min(y for _,y in p)+6)}q14 -2 20 6','none','#D8DCCB',2.6,.28)
     for x,y in rim[::4]:

@@ -47,7 +47,7 @@ def castle():
     s.p('M-64 -64L40 -52M-64 -64L14 -10M-64 -64L-22 22M-64 -64L-54 44','none',W,2.6,.5)
     for k in (.34,.6,.86): p=[(-64+(x+64)*k,-64+(y+64)*k) for x,y in ((40,-52),(14,-10),(-22,22),(-54,44))]; s.p(f'M{n(p[0][0])} {n(p[0][1])}'+''.join(f'Q{n((a[0]+b[0])/2-9*k)} {n((a[1]+b[1])/2-9*k)} {n(b[0])} {n(b[1])}' for a,b in zip(p,p[1:])),'none',W,2.4,.5)
     s.ind-=1; s.w('</g>'); s.save()
-    rug('Rug_1',4,'#66405F','#4C3658','#9A8468'); rug('Rug_2',5,'#465082','#39406C','#8E8CA6')
+    rug('Rug_1',4,'#66405F','#4C3658','#9A8468'); rug('Rug_2',5,'#465082','#39406C','#8E8CA6'); rug('royal/Rug_2',5,'#66466E','#4A3054','#B8985E')
     s=L('Crest',4,4); X,Y,hi=192,-192,mix(e['floor'],'#FFFFFF',.2)
     s.p(el(X,Y,232),mix(e['floor'],e['joint'],.45),lo,5); s.p(el(X,Y,216),e['floorB'],lo,4); s.p(el(X,Y,158),mix(e['floorB'],e['joint'],.3),lo,4)
     for k in range(16): a=k*math.tau/16; s.l(f'M{n(X+162*math.cos(a))} {n(Y+162*math.sin(a))}L{n(X+212*math.cos(a))} {n(Y+212*math.sin(a))}',4,lo)

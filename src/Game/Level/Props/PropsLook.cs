@@ -18,6 +18,8 @@ internal sealed record PropsLook(
 
     private const string Folder = "Prefabs/Environment/";
 
+    public const string Window = Folder + "Props/WallProps/HorizontalUp_4";
+
     /// <summary>Can be read.</summary>
     public const string Plate = Folder + "Props/Props1X1/InfoPlate";
 
@@ -62,7 +64,7 @@ internal sealed record PropsLook(
         new(Folder + "Props/WallProps/HorizontalUp_1", PropsSize.None),
         new(Folder + "Props/WallProps/HorizontalUp_2", PropsSize.None),
         new(Folder + "Props/WallProps/HorizontalUp_3", PropsSize.None),
-        new(Folder + "Props/WallProps/HorizontalUp_4", PropsSize.None),
+        new(Window, PropsSize.None),
         new(Folder + "Props/WallProps/HorizontalUp_5", PropsSize.None),
         new(Folder + "Props/PropsOnWall/TorchCastle", PropsSize.None, Lamp: LampKind.Torch),
         new(Folder + "Props/PropsOnWall/TorchGarden", PropsSize.None, Lamp: LampKind.Torch),

@@ -27,8 +27,9 @@ internal sealed class PropsPrefabsProvider(IRandomProvider chance)
         return OneOf(named is [] ? Suiting(BySize[point.PropsSize], environment) : named);
     }
 
-    /// <summary>A banner, or whatever else hangs in its place.</summary>
-    public string ChooseForWall(string environment) => OneOf(Suiting(OnWalls, environment));
+    /// <summary>A banner, or whatever else hangs in its place. Where walls have windows, every second one is there.</summary>
+    public string ChooseForWall(string environment, int number) =>
+        number % 2 == 0 && PropsLook.All[PropsLook.Window].Suits(environment) ? PropsLook.Window : OneOf(Suiting(OnWalls, environment));
 
     public static string TorchOf(string environment) => $"{Folder}Props/PropsOnWall/Torch{environment}";
 

@@ -32,6 +32,7 @@ internal static class PropsTemplates
                 break;
             case LampKind.None when look.Size == PropsSize.None:
                 Hang(props, look, UnderWallTop);
+                if (look.Path == PropsLook.Window) props.Add<WindowLight>();
                 break;
             default:
                 AddFurniture(props, look);

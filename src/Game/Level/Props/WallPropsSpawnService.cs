@@ -12,7 +12,8 @@ internal sealed class WallPropsSpawnService(PropsPrefabsProvider pieces) : IWall
 {
     public void SpawnWallProps(IRoomSpawnHelper room, EnvironmentLook look)
     {
+        var number = 0;
         foreach (var wall in room.CurrentTemplate.Walls)
-            if (wall.WithBanner) room.LevelObject.Props.CreateAt(room.SpawnPosition + wall.Position, pieces.ChooseForWall(look.Environment));
+            if (wall.WithBanner) room.LevelObject.Props.CreateAt(room.SpawnPosition + wall.Position, pieces.ChooseForWall(look.Environment, number++));
     }
 }

@@ -8,21 +8,22 @@ namespace Brevane.Tarnwick.LevelGeneration;
 /// <param name="Tiles">The folder of its ground, walls and pits.</param>
 /// <param name="Fire">What its lamps burn with.</param>
 /// <param name="Ambient">The light where no lamp is.</param>
+/// <param name="Sky">The light that falls in from above.</param>
 /// <param name="Roof">The top of a block of walls.</param>
-internal sealed record EnvironmentLook(string Environment, int FromAct, string Tiles, string Fire, Colour Ambient, Colour Roof)
+internal sealed record EnvironmentLook(string Environment, int FromAct, string Tiles, string Fire, Colour Ambient, Colour Sky, Colour Roof)
 {
     private static readonly Colour BossLight = Colour.Parse("#B8708C");
 
     // The later act of an environment comes first.
     public static readonly IReadOnlyList<EnvironmentLook> All =
     [
-        Row(LevelEnvironment.Castle, 4, "Royal", "fire", "#A88490", "#A98A6E"),
-        Row(LevelEnvironment.Castle, 3, "Deep", "ghost", "#82A0A4", "#78928F"),
-        Row(LevelEnvironment.Castle, 0, "Castle", "fire", "#8684C0", "#8088B0"),
-        Row(LevelEnvironment.Garden, 4, "Autumn", "fire", "#C0A09C", "#B8603A"),
-        Row(LevelEnvironment.Garden, 3, "Moon", "moon", "#B4B4D0", "#5580A6"),
-        Row(LevelEnvironment.Garden, 0, "Garden", "fire", "#A9B4D0", "#5C9444"),
-        Row(LevelEnvironment.Hub, 0, LevelEnvironment.Hub, "fire", "#8E82AE", "#6E4232"),
+        Row(LevelEnvironment.Castle, 4, "Royal", "fire", "#A88490", "#FFB888", "#A98A6E"),
+        Row(LevelEnvironment.Castle, 3, "Deep", "ghost", "#82A0A4", "#98E8C0", "#78928F"),
+        Row(LevelEnvironment.Castle, 0, "Castle", "fire", "#8684C0", "#A0B8FF", "#8088B0"),
+        Row(LevelEnvironment.Garden, 4, "Autumn", "fire", "#C0A09C", "#FFD09A", "#B8603A"),
+        Row(LevelEnvironment.Garden, 3, "Moon", "moon", "#B4B4D0", "#B0D0FF", "#5580A6"),
+        Row(LevelEnvironment.Garden, 0, "Garden", "fire", "#A9B4D0", "#D0E8B8", "#5C9444"),
+        Row(LevelEnvironment.Hub, 0, LevelEnvironment.Hub, "fire", "#8E82AE", "#FFD0A0", "#6E4232"),
     ];
 
     public static EnvironmentLook Of(string environment, int act) =>
@@ -31,6 +32,6 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
     /// <summary>The same place in the light of a last fight.</summary>
     public EnvironmentLook WithBoss() => this with { Fire = "blood", Ambient = Colour.Mix(Ambient, BossLight, .42f) };
 
-    private static EnvironmentLook Row(string environment, int fromAct, string tiles, string fire, string ambient, string roof) =>
-        new(environment, fromAct, tiles, fire, Colour.Parse(ambient), Colour.Parse(roof));
+    private static EnvironmentLook Row(string environment, int fromAct, string tiles, string fire, string ambient, string sky, string roof) =>
+        new(environment, fromAct, tiles, fire, Colour.Parse(ambient), Colour.Parse(sky), Colour.Parse(roof));
 }

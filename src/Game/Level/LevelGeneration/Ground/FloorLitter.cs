@@ -4,7 +4,7 @@ using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.LevelGeneration;
 
-/// <summary>What lies about and stops nobody: rugs where a room's drawing wants them, all else by chance.</summary>
+/// <summary>What lies about and stops nobody: rugs where a room's drawing wants them, all else by chance, and nothing on the way from door to door.</summary>
 internal sealed class FloorLitter
 {
     private const int BesideWalls = 7, InTheOpen = 20, Candles = 30, Cobwebs = 2;   // cells for one thing
@@ -20,11 +20,11 @@ internal sealed class FloorLitter
     private readonly string[] _folders;
     private readonly Sprite _glow;
 
-    public FloorLitter(FloorPlan plan, LevelMatrixContainer matrix, ArtLibrary art, EnvironmentLook look)
+    public FloorLitter(FloorPlan plan, LevelMatrixContainer matrix, ArtLibrary art, EnvironmentLook look, IReadOnlySet<Cell> paths)
     {
         (_matrix, _art, _glow) = (matrix, art, art.Sprite("fx/glow-fire"));
-        _folders = [.. new[] { look.Environment, look.Tiles }.Distinct().Select(name => $"Sprites/Environment/{name}/Tilemap/Litter/")];
-        _freeCells = [.. matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor).Except(plan.AllRooms.SelectMany(CellsBelowFurniture))];
+        _folders = [.. new[] { look.Tiles, look.Environment }.Distinct().Select(name => $"Sprites/Environment/{name}/Tilemap/Litter/")];
+        _freeCells = [.. matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor).Except(plan.AllRooms.SelectMany(CellsBelowFurniture)).Except(paths)];
         Scatter("Open", _onFloor, InTheOpen, cell => !IsBesideWall(cell));
         Scatter("Walls", _onFloor, BesideWalls, IsBesideWall);
         foreach (var room in plan.AllRooms)

@@ -9,19 +9,24 @@ internal sealed class LevelGround : SceneComponent
 {
     private const int SlabSize = 3, Slabs = 9, Margin = 3;
 
+    /// <summary>In the middle of a room, so that its corners lie in the dark.</summary>
+    private const float SkyLight = .16f;
+
     private readonly List<(Sprite Slabs, Rect Place)> _roofSlabs = [];
 
     [Inject] private readonly ArtLibrary _art = null!;
 
-    private Rect[] _roofs = [], _floorRows = [];
+    private Rect[] _roofs = [], _floorRows = [], _rooms = [];
     private string _tiles = "";
     private Outskirts? _outskirts;
     private Tilemap? _floor, _farWalls, _nearWalls;
     private BossSeal? _seal;
-    private GardenGround? _garden;
+    private GroundPatches? _patches;
+    private Fireflies? _fireflies;
+    private MoonBeams? _beams;
     private FloorLitter? _litter;
     private WallShadows? _shadows;
-    private Sprite _vignette;
+    private Sprite _vignette, _softLight;
 
     internal EnvironmentLook Look { get; private set; } = EnvironmentLook.Of(LevelEnvironment.Castle, act: 1);
 
@@ -32,7 +37,8 @@ internal sealed class LevelGround : SceneComponent
         var solid = new SolidCells(matrix);
         Scene.Physics.IsSolid = solid.IsSolid;
         (_tiles, Look) = ($"Sprites/Environment/{look.Tiles}/Tilemap", look);
-        (_vignette, _shadows) = (_art.Sprite("ui/vignette"), new(matrix, solid, _art, look.Tiles));
+        (_vignette, _softLight, _shadows) = (_art.Sprite("ui/vignette"), _art.Sprite("fx/p-soft"), new(matrix, solid, _art, look.Tiles));
+        _rooms = [.. plan.AllRooms.Select(room => new Rect(room.Middle.X - room.RoomSize.X / 2, room.Middle.Y - room.RoomSize.Y / 2, room.RoomSize.X, room.RoomSize.Y))];
         _seal = plan.BossRoom is { } room
             ? new(room.Middle, _art.Sprite($"tiles/{look.Tiles}/Seal"), _art.Sprite("fx/glow-" + look.Fire))
             : null;
@@ -40,8 +46,9 @@ internal sealed class LevelGround : SceneComponent
         _outskirts = new(matrix, solid, (x, y) => PieceOfSlab(outside, x, y));
         (_floor, _farWalls, _nearWalls) = (MapFor(matrix), MapFor(matrix), MapFor(matrix));
         LayFloor(matrix, solid);
-        _garden = look.Environment == LevelEnvironment.Garden ? new(plan, matrix, _art, _tiles) : null;
-        _litter = new(plan, matrix, _art, look);
+        _patches = new(plan, matrix, _art, _tiles);
+        (_fireflies, _beams) = look.Environment == LevelEnvironment.Garden ? (new Fireflies(matrix, _art), new MoonBeams(matrix, _art, look.Sky)) : (null, null);
+        _litter = new(plan, matrix, _art, look, _patches.Paths);
         RaiseWalls(matrix);
         _roofs = [.. WallBlocks.RoofsIn(matrix)];
         LayRoofs();
@@ -54,10 +61,13 @@ internal sealed class LevelGround : SceneComponent
         var view = stage.Camera.View;
         foreach (var row in _floorRows)
             if (row.Bottom > view.Y && row.Y < view.Bottom) stage.Floor.Fill(row, Colour.White);
+        foreach (var room in _rooms) stage.Lights.Add(_softLight, room, Paint.Light with { Tint = Look.Sky.Fade(SkyLight) });
         stage.Ground.PlaceAt(Layers.Floor);
         _outskirts?.Draw(stage.Ground, view);
         _floor?.Draw(stage.Ground, view, Paint.Plain);
-        _garden?.Draw(stage, view, (float)Time.Elapsed);
+        _patches?.Draw(stage.Ground, view);
+        _fireflies?.Draw(stage, view, (float)Time.Elapsed);
+        _beams?.Draw(stage, view, (float)Time.Elapsed);
         _seal?.Draw(stage);
         _litter?.Draw(stage, view);
         stage.Ground.PlaceAt(Layers.Shadows);

@@ -2,8 +2,8 @@ using Brevane.Tarnwick.Data.Levels;
 
 namespace Brevane.Tarnwick.LevelGeneration;
 
-/// <summary>Where paths lie in a garden: from every door to the middle of its room or to a path that is nearer, around all that stands there.</summary>
-internal static class GardenPaths
+/// <summary>Where paths lie: from every door to the middle of its room or to a path that is nearer, around all that stands there, and to the gate.</summary>
+internal static class DoorPaths
 {
     private static readonly Cell[] Sides = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
 
@@ -24,6 +24,11 @@ internal static class GardenPaths
             paths.UnionWith([.. Walk(door - outward, default(Cell) - outward, StepsTo(paths, free))]);
             for (var step = 0; step <= FloorPlan.CorridorsLength / 2; step++) paths.Add(door + outward * step);
         }
+        if (room.CurrentTemplate.ExitGate is { } gate)   // as wide as the gate
+        {
+            var (front, steps) = (Cell.Nearest(gate) - new Cell(0, 1), StepsTo(paths, free));
+            paths.UnionWith([.. Walk(front, new(0, -1), steps), .. Walk(front + new Cell(1, 0), new(0, -1), steps)]);
+        }
         return paths;
     }
 
@@ -31,7 +36,7 @@ internal static class GardenPaths
     {
         var (matrix, free) = (room.CurrentTemplate.Matrix, new HashSet<Cell>());
         free.UnionWith(matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor));
-        foreach (var piece in room.CurrentTemplate.PropsSpawnPoints)
+        foreach (var piece in room.CurrentTemplate.PropsSpawnPoints.Where(piece => !piece.IsLight))   // lamps may stand on a path
             for (var x = 0; x < piece.PropsSize.Cells.X; x++)
                 for (var y = 0; y < piece.PropsSize.Cells.Y; y++) free.Remove(Cell.Nearest(piece.Position) + new Cell(x, y));
         return free;
