@@ -30,7 +30,7 @@ internal sealed class WindowLight : SceneComponent
         stage.Figures.Add(_beam, Sprite.InWorld(place, Scale), _light.Fade(InAir * strength));
         for (var mote = 0; mote < Motes; mote++)
         {
-            var fall = (time * .05f + mote * .37f + place.X * .13f) % 1;
+            var fall = (time * .05f + mote * .37f + MathF.Abs(place.X) * .13f) % 1;
             var drift = MathF.Sin(time * .4f + mote * 2) * .3f;
             stage.Figures.Add(_mote, Sprite.InWorld(place + new Vector2(drift - Slant * fall, .8f - Height * fall), MoteSize), _light.Fade(MathF.Sin(fall * MathF.PI) * strength));
         }

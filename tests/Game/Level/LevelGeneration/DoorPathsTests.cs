@@ -1,0 +1,31 @@
+using System.Numerics;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Tests.Rooms;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.Tests.LevelGeneration;
+
+public sealed class DoorPathsTests
+{
+    [Theory]
+    [InlineData("Castle_Keep", RoomType.Battle)]
+    [InlineData("Exit_Gatehouse", RoomType.Simple)]
+    [InlineData("Exit_Crypt", RoomType.Simple)]
+    public void One_path_joins_all_rooms_and_the_gate(string name, RoomType type)
+    {
+        using var game = new GameHost();
+        var (floor, room) = Surroundings.Of(new RoomModel("", name, type), game.Scene.Services.Resolve<RoomTemplates>());
+
+        var paths = DoorPaths.Of(floor);
+
+        var reached = new Queue<Cell>([paths.First()]);
+        var left = new HashSet<Cell>(paths.Skip(1));
+        while (reached.TryDequeue(out var cell))
+            foreach (var side in new Cell[] { new(1, 0), new(-1, 0), new(0, 1), new(0, -1) })
+                if (left.Remove(cell + side)) reached.Enqueue(cell + side);
+        Assert.Empty(left);
+        if (room.CurrentTemplate.ExitGate is { } gate) Assert.Contains(Cell.Nearest(room.SpawnPosition + gate - Vector2.UnitY), paths);
+    }
+}
