@@ -69,7 +69,7 @@ internal static class GroundPictures
         game.Run(seconds: .05);
         foreach (var enemy in enemies)
             enemy.Entity.Set(new Health(100_000)).Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
-        game.Run(seconds: 1.5);
+        game.Run(seconds: 5);   // until the camera is there
     }
 
     private static IEnumerable<Vector2> Around(Vector2 middle, float distance) =>
