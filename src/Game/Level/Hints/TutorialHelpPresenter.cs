@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Hud;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.MiniMaps;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
@@ -21,6 +22,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
     [Inject] private readonly InputDevices _devices = null!;
     [Inject] private readonly ICurrentInteractiveObjectContainer _interactions = null!;
     [Inject] private readonly IPopupSystem _popups = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
 
     private readonly List<Rect> _marked = [];
 
@@ -31,6 +33,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
     private LevelTitlePopupPresenter _title = null!;
     private MiniMapView _map = null!;
     private AutoAttackAreaTutorialPositionService _places = null!;
+    private Hint? _heard;
     private float _age;
 
     [PutInto(GameScenes.Level, Order = 1)]   // above the controls
@@ -65,6 +68,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         var place = PlaceOf(hint);
         var isThere = (place is not null || hint.Place is null or HintBoard.Feet or HintBoard.Reach) && !ReadsSomethingElse();
         _age = isThere ? _age + Canvas.Step : 0;
+        if (isThere && !ReferenceEquals(hint, _heard)) Sound(hint);
         _sentence.Alpha = _keys.Alpha = MathF.Min(1, _age / FadeSeconds);
         PutAt(_sentence, new(canvas.X / 2, hint.IsLow ? canvas.Y - _sentence.Place.Height - Bottom : Top));
         PutAt(_keys, _places.Feet + new Vector2(0, UnderFeet));
@@ -86,6 +90,13 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         if (hint is null) return;
         _sentence.SceneObject.Get<Piece>().Set("text", $"{hint.Text}.{_devices.LastUsed.Value}").Set("steps", hint.Steps);
         _foreground.PresentAdditionalInformation(hint.Pictures);
+    }
+
+    /// <summary>In a fight nobody looks up by himself.</summary>
+    private void Sound(Hint hint)
+    {
+        _heard = hint;
+        _sounds.PlayEvent("PopupOpen");
     }
 
     /// <summary>Whether there is a title, the map, a sign or a window to look at. One thing at a time.</summary>

@@ -65,14 +65,15 @@ public class HeroFeelTests
     public void A_shot_is_heard_and_flashes_in_its_own_step_and_its_hit_is_heard_too()
     {
         using var room = new HeroInRoom();
+        var heard = room.Sounds.Played.Where(sound => sound != "PopupOpen");   // a new player's hints
         room.PutDummy(3, 0);
         room.Game.Press(MouseButton.Left);
         while (room.Game.Scene.Root.FindBelow<ShotFigure>() is null)
         {
-            Assert.Empty(room.Sounds.Played);
+            Assert.Empty(heard);
             room.Game.Step();
         }
-        Assert.Equal(["ArrowOut"], room.Sounds.Played);
+        Assert.Equal(["ArrowOut"], heard);
         Assert.True(room.Game.Scene.Get<Bursts>().IsSeen("shot.flash"));
         room.Game.Run(seconds: .3);
         Assert.Contains("ArrowHit", room.Sounds.Played);

@@ -64,6 +64,15 @@ public class PausingLessonTests
     }
 
     [Fact]
+    public void A_new_hint_is_heard_once_on_every_device()
+    {
+        using var room = BeginLesson();
+        room.Game.Input.LastUsed.Value = DeviceKind.Pad;
+        room.Game.Run(seconds: 1);
+        Assert.Single(room.Sounds.Played, sound => sound == "PopupOpen");
+    }
+
+    [Fact]
     public void A_fight_does_not_wait_for_ever()
     {
         using var room = BeginLesson();
