@@ -36,6 +36,8 @@ internal sealed class TutorialPopup : SceneComponent
 
     private Canvas Canvas => SceneObject.GetAbove<Canvas>();
 
+    private Vector2 PanelSize => new(_generalPanel.Place.Width, _generalPanel.Place.Height);
+
     [PutInto(GameScenes.Hub, Order = -1)]   // below the load screen
     private static void Put(SceneObject scene) => scene.TopLayer().Create("Screens/41-tutorial").AddView<TutorialPopup>();
 
@@ -66,6 +68,7 @@ internal sealed class TutorialPopup : SceneComponent
         _screenBlackBackground.SceneObject.IsActive = false;
         if (_shown is not { } shown) return;
         var step = StepOf(shown.Tutorial, shown.Step);
+        _generalPanel.SceneObject.IsActive = step.TextPosition != TutorialTextPosition.None;
         _text.Show($"{step.Id}.{step.Step}.text");
         _okButton.SceneObject.IsActive = step.WithOkButton;
         _foreground.PresentAdditionalInformation(step.TutorialScreenshots);
@@ -91,7 +94,7 @@ internal sealed class TutorialPopup : SceneComponent
         (_missing, _age) = (0, _age + Canvas.Step);
         var ahead = 1 - MathF.Min(1, _age / MovementDuration);
         _screenBlackBackground.Spread = ahead * ahead;
-        PutPanel(WayTo(step.TextPosition), _screenBlackBackground.Holes[0]);
+        PutPanel(step.TextPosition, _screenBlackBackground.Holes[0]);
         _arrows.Present(_screenBlackBackground.Holes, step.ArrowPositions, _age);
     }
 
@@ -118,20 +121,22 @@ internal sealed class TutorialPopup : SceneComponent
     };
 
     /// <summary>Beyond the arrow at the wanted side, or at another one where the window has no room for it.</summary>
-    private void PutPanel(Vector2 wanted, Rect hole)
+    private void PutPanel(TutorialTextPosition position, Rect hole)
     {
-        if (TryPutPanel(wanted, hole)) return;
-        foreach (var outwards in Sides)
-            if (TryPutPanel(outwards, hole)) return;
+        if (position == TutorialTextPosition.Centering) PutPanel((Canvas.Size - PanelSize) / 2);
+        else
+            foreach (var outwards in Sides.Prepend(WayTo(position)))
+                if (TryPutPanel(outwards, hole)) return;
     }
 
     private bool TryPutPanel(Vector2 outwards, Rect hole)
     {
-        var size = new Vector2(_generalPanel.Place.Width, _generalPanel.Place.Height);
-        var away = new Vector2(hole.Width, hole.Height) / 2 + size / 2 + new Vector2(TutorialArrows.Reach + Gap);
-        var wanted = hole.Centre + outwards * away - size / 2;
-        var place = Vector2.Clamp(wanted, new(Edge), Canvas.Size - new Vector2(Edge) - size);
-        (_generalPanel.Place, _generalPanel.Anchor) = (_generalPanel.Place with { X = place.X, Y = place.Y }, default);
+        var away = new Vector2(hole.Width, hole.Height) / 2 + PanelSize / 2 + new Vector2(TutorialArrows.Reach + Gap);
+        var wanted = hole.Centre + outwards * away - PanelSize / 2;
+        var place = Vector2.Clamp(wanted, new(Edge), Canvas.Size - new Vector2(Edge) - PanelSize);
+        PutPanel(place);
         return Vector2.Dot(wanted - place, outwards) <= 0;
     }
+
+    private void PutPanel(Vector2 place) => (_generalPanel.Place, _generalPanel.Anchor) = (_generalPanel.Place with { X = place.X, Y = place.Y }, default);
 }

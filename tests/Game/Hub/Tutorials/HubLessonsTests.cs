@@ -117,6 +117,23 @@ public sealed class HubLessonsTests : IDisposable
     }
 
     [Fact]
+    public void A_step_can_speak_in_the_middle_of_the_window_or_say_nothing()
+    {
+        var presenter = Get<TutorialPresenter>();
+        var (tutorial, step, answer) = presenter.Shown!.Value;
+        Present(TutorialTextPosition.Centering);
+        Assert.Equal(_game.Scene.Get<Canvas>().Size / 2, Element("_generalPanel").Frame.OnCanvas.Centre);
+        Present(TutorialTextPosition.None);
+        Assert.True(Light.SceneObject.IsActiveInScene && !Element("_generalPanel").SceneObject.IsActiveInScene);
+
+        void Present(TutorialTextPosition position)
+        {
+            presenter.Present((TutorialModel)tutorial with { Steps = [.. tutorial.Steps.Select(one => (TutorialStepModel)one with { TextPosition = position })] }, step, answer);
+            _game.Run(seconds: 1);
+        }
+    }
+
+    [Fact]
     public void Nobody_is_taught_what_he_knows_or_cannot_pay()
     {
         Tap(Key.Escape);
