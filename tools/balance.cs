@@ -42,7 +42,7 @@ const double EnemyHealth = 48, EnemyHealthGrowth = 1.22;     // a rat, and each 
 const double EnemyDamage = 29;
 
 // A hero wears more and more from the second act on: until then he catches up, and so do they.
-double Bite(int level) => EnemyDamage * Math.Pow(1.27, Math.Min(level, 5) - 1) * Math.Pow(1.08, Math.Max(level, 5) - 5);
+double Bite(int level) => EnemyDamage * Math.Pow(1.27, Math.Min(level, 6) - 1) * Math.Pow(1.115, Math.Max(level, 6) - 6);
 
 // Only missions 1 to 3 meet enemies of level 1. Their share of the damage leads from young rats (17) over rats (21) and slimes (25) to level 2 (33).
 double FirstBite(string enemyClass, int level) => (enemyClass, level) switch { ("Usual", 1) => 0.72, ("Tank", 1) => 0.86, _ => 1 };
@@ -74,16 +74,16 @@ var enemies = Table("""
     slime.big.red                  SlimeBigRed   0     any    7      0.9    Acid    2.9   Single       InvisibleAmmo      leap  5     -
     dog                            Charger       3-9   garden 1.0    1.4    -       4.1   Single       InvisibleAmmo      -     0     -
     cultist.assassin               Usual         7-13  any    1.0    1.1    -       3.2   Single       InvisibleAmmo      -     0     -
-    cultist                        Caster        5-9   any    1.0    0.25   Fire    2.0   CastToTarget FireCastAmmo       -     0     -
+    cultist                        Caster        5-9   any    1.0    0.22   Fire    2.0   CastToTarget FireCastAmmo       -     0     -
     cultist.healer                 Caster        4-9   any    0.9    0.5    Fire    2.0   Single       HealerFireAmmo     -     0     -
     cultist.mage                   Caster        0-5   any    0.8    0.75   Fire    2.0   Single       FireAmmo           shoot 8     1
-    cultist.high.mage              Caster        6-9   any    0.9    0.42   Fire    2.0   RandomAmount FireAmmo           shoot 8     2-3
-    cultist.elder.mage             Caster        8-11  any    0.9    0.3    Fire    2.1   RandomAmount FireAmmo           shoot 8     3-5
-    cultist.avatar                 Caster        11-13 any    1.0    0.42   Fire    2.2   ConsecutiveN FireAmmo           shoot 9     3-5/220
-    cultist.boss.avatar            AvatarBoss    0     any    16     0.25   Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
-    imp                            Charger       5-9   castle 0.9    0.75   Fire    4.0   Single       FireAmmo           dash  5     -
-    imp.black                      Charger       8-11  any    1.0    0.65   -       4.0   None         FireAmmo           dash  5     -
-    imp.black.boss                 BlackImpBoss  0     any    18     0.45   -       4.2   None         FireAmmo           dash  8     -
+    cultist.high.mage              Caster        6-9   any    0.9    0.38   Fire    2.0   RandomAmount FireAmmo           shoot 8     2-3
+    cultist.elder.mage             Caster        8-11  any    0.9    0.27   Fire    2.1   RandomAmount FireAmmo           shoot 8     3-5
+    cultist.avatar                 Caster        11-13 any    1.0    0.38   Fire    2.2   ConsecutiveN FireAmmo           shoot 9     3-5/220
+    cultist.boss.avatar            AvatarBoss    0     any    16     0.22   Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
+    imp                            Charger       5-9   castle 0.9    0.7    Fire    4.0   Single       FireAmmo           dash  5     -
+    imp.black                      Charger       8-11  any    1.0    0.58   -       4.0   None         FireAmmo           dash  5     -
+    imp.black.boss                 BlackImpBoss  0     any    18     0.42   -       4.2   None         FireAmmo           dash  8     -
     imp.up                         Ranger        0-8   any    0.8    0.75   Fire    3.0   Single       FireAmmo           shoot 7     1
     imp.sublime                    Ranger        7-13  any    0.9    0.6    Fire    3.2   Single       FireAmmo           shoot 7     1
     skeleton                       Usual         4-6   garden 1.1    1.2    -       3.8   Simple       SkeletonAoeAmmo    blade 1.8   -
@@ -96,8 +96,8 @@ var enemies = Table("""
     golem.red                      Tank          10-13 any    2.2    0.9    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
     golem.boss                     Boss          1     any    16     0.5    Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
     knight.boss                    Boss          0     any    17     0.36   -       4.2   Single       BossSimpleAttack   -     0     -
-    knight                         Charger       10-13 any    1.5    0.45   -       4.2   Single       FireAmmo           dash  6     -
-    knight.lord                    Charger       12-13 any    1.5    0.45   -       4.2   None         FireAmmo           dash  6     -
+    knight                         Charger       10-13 any    1.5    0.41   -       4.2   Single       FireAmmo           dash  6     -
+    knight.lord                    Charger       12-13 any    1.5    0.41   -       4.2   None         FireAmmo           dash  6     -
     """);
 
 // A shot sounds when it leaves; a blow when it lands.
@@ -153,38 +153,38 @@ Mission[] missions = [.. """
     1 castle Easy    6 U1+T1*5                   | 7 U1+T1*6
     1 castle Middle  6 U1+H1*7                   | 7 H1+U1+T1*7
     1 castle Middle  6 U1+H1+T1*7                | 6 H1+T1+U1*7         | 3- 3U1/1S1
-    1 castle Middle  6 U1+R1*6                   | 7 U2+R1+H1*6
+    1 castle Middle  6 U1+R1*7                   | 7 U2+R1+H1*7
     1 castle Middle  7 U2+T1+R1*7                | 7 H1+U2+R1*8<
-    1 castle Hard    6 U1+C1*6                   | 7 U1+T1+C1*8<
-    1 castle Hard    6 U2+H1+C1*8                | 6 U2+T1+R1*8<        | 3- 4U1/1M1
+    1 castle Hard    6 U1+C1*7                   | 7 U2+T1+C1*8<
+    1 castle Hard    6 U2+T1+R1*7                | 6 U2+H1+C1*7<        | 3- 5U1/1M1
     1 castle Hard    6 U2+H1+C1*7                | 6 U2+T1+R1*8<        | boss 1L2+4H1
-    2 garden Easy    6 U1+T1*8                   | 6 U1+R1+T1*8<        | 5 U1+T1+R1*8
-    2 garden Easy    6 U2+R1*8                   | 7 U2+T1+R1*7<        | 5 U2+U1+C1*8
-    2 garden Easy    6 U1+H1*8                   | 6 U2+H1+R1*8<        | 6 H1+U2+R1*8
+    2 garden Easy    6 U1+T1*8                   | 6 U1+R1+T1*9<        | 5 U1+T1+U2*9<
+    2 garden Easy    6 U2+R1*8                   | 7 U2+T1+R1*9<        | 5 U2+H1+C1*8<
+    2 garden Easy    6 U2+H1*8                   | 6 U2+T1+R1*9<        | 6 H1+U2+C1*9<
     2 garden Middle  6 U1+T1*8                   | 7 U1+H1+T1*8<        | 3- 5U1/1Z1+2R1
-    2 garden Middle  6 U1+C1*8                   | 6 H1+U1+C1*8<        | 6 U1+T1+R1*8
-    2 garden Middle  6 U1+H1+R1*7                | 6 U1+T1+C1*7<        | boss 1I2
-    2 garden Middle  6 U1+R1*8                   | 6 U2+T1+R1*8<        | 6 U1+H2+C1*8
-    2 garden Middle  7 H1+U2+R1*8                | 7 U2+T1+C1*8<        | 3- 4U2/1M2
-    2 garden Hard    6 U1+H2*8                   | 7 U1+H2+C1*7<        | 6 U2+H2+T1*8<
-    2 garden Hard    6 U1+T2*8                   | 7 U2+H1+T2*8<        | 6 U2+T2+C2*8<
+    2 garden Middle  6 U1+C1*8                   | 6 H1+U2+C1*8<        | 6 U2+T1+R1*9<
+    2 garden Middle  6 U1+H1+R1*8                | 6 U1+T1+C1*9<        | boss 1I2
+    2 garden Middle  6 U1+R1*8                   | 6 U2+T1+R1*9<        | 6 U1+H2+C1*9<
+    2 garden Middle  7 H1+U2+R1*8                | 7 U2+T1+C1*9<        | 3- 5U2/1M2<2U1
+    2 garden Hard    6 U1+H2*8                   | 7 U1+H2+C1*8<        | 6 U2+H2+T1*8<
+    2 garden Hard    6 U1+T2*8                   | 7 U2+H1+T2*7<        | 6 U2+T2+C2*8<
     2 garden Hard    7 U2+H2+C1*8                | 7 U2+T2+C2*8<        | 3- 5U2/1M1+2H1
-    2 garden Hard    7 U2+H2+C1*8                | 6 H1+T2+U2*8<        | boss 1B3
+    2 garden Hard    7 U2+H2+C1*8                | 6 H1+T2+U2*9<        | boss 1B3
     3 castle Easy    7 U1+H1*7                   | 7 U1+H1+C1*7<        | 6 U1+T1+R1*7<
     3 castle Easy    7 U1+T1*8                   | 7 U1+H1+T1*8<        | 3- 5U2/1M1+1C1
-    3 garden Easy    7 U1+H1+R1*8                | 7 U2+T1+C1*8<        | 6 H1+T1+R1*8<
-    3 castle Middle  7 U1+H1+C1*8                | 7 U1+T1+H1*8<        | 3- 5U1/1M1
-    3 castle Middle  6 U1+H2*6                   | 6 U1+H2+C1*6<        | 6 H1+T1+R1*7<
-    3 garden Middle  7 U1+R1+C2*8                | 7 H1+T1+C1*8<        | 6 U2+H1+T1*8<
-    3 castle Middle  6 U1+H1+T1*6                | 5 U2+R1+C1*6<        | boss 1A1+2U1
-    3 castle Middle  5 U2+T2+C1*5                | 6 U2+H2+R1*6<        | 6 H1+T1+C1*5<
-    3 castle Hard    6 U1+H1+T1*6                | 6 H1+U1+R1*6<        | 3- 5U1/1M2+1R1
+    3 garden Easy    7 U1+H1+R1*8                | 7 U2+T1+C1*8<        | 6 U2+H1+T1*8<
+    3 castle Middle  7 U1+H1+C1*6                | 7 U1+T1+H1*7<        | 3- 4U1/1M1
+    3 castle Middle  6 U1+T1+H1*7                | 6 U2+H1+C1*7<        | 6 H1+T1+R1*6<
+    3 garden Middle  7 U2+R1+C2*8                | 7 H1+T1+C1*9<        | 6 U2+H1+T1*9<
+    3 castle Middle  6 U1+H1+T1*7                | 5 U2+R1+C1*7<        | boss 1A1+3U1<3U1
+    3 castle Middle  5 U2+T2+C1*6                | 6 U2+H2+R1*7<        | 6 H1+T1+C1*7<
+    3 castle Hard    6 U1+H1+T1*7                | 6 H1+U1+R1*7<        | 3- 5U1/1M2+1R1
     3 garden Hard    7 U1+H1+C2*7                | 7 U2+H1+T1*7<        | 6 U2+T1+C1*7<
-    3 castle Hard    6 U1+H2*7                   | 6 U2+H2+T2*7<        | 6 U1+H2+C2*7<
-    3 castle Hard    7 U2+T2+C1*7                | 7 U2+H1+T1*7<        | 6 U2+H2+C2*7<
-    3 castle Hard    6 U2+H1+C1*7                | 6 U2+H2+T1*7<        | boss 1B3
-    4 castle Easy    7 U1+H1+C1*6                | 7 U2+H1+T1*6<        | 6 U2+H2+C1*6< | 3- 5U2/1M2+1C1
-    4 garden Middle  5 U1+H1+C1*4                | 5 U1+T1+R1*4<        | 4 2U3/1U3+1H3,1H3/2U3+1C2  | boss 1B1
+    3 castle Hard    6 U1+T1+H1*7                | 6 U2+T2+H1*7<        | 6 U1+H2+C1*7<
+    3 castle Hard    7 U2+T2+C1*6                | 7 U2+H1+T1*7<        | 6 U2+H1+C1*7<
+    3 castle Hard    6 U2+H1+C1*7                | 6 U2+H2+T1*8<        | boss 1B3
+    4 castle Easy    7 U1+T1+H1*6                | 7 U2+H1+T1*6<        | 6 U2+T2+C1*6< | 3- 4U1/1M2+1C1
+    4 garden Middle  5 U1+H1+C1*4                | 5 U1+T1+R1*4<        | 4 2U3/1U3+1H3,1H3/2U3+1C2 | boss 1B1
     """.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select((line, i) => Mission.Parse(i + 1, line))];
 
 // Assignments, the runs beside the campaign, each in both environments. An offer never shows one icon twice.
