@@ -16,18 +16,18 @@ internal static class DoorPaths
 
     private static HashSet<Cell> PathsIn(RoomSpawnHelper room)
     {
-        var free = FreeCellsOf(room);
-        var paths = new HashSet<Cell> { free.MinBy(cell => Vector2.Distance(cell, CrossingOf(room))) };
+        var (free, crossing) = (FreeCellsOf(room), CrossingOf(room));
+        var paths = new HashSet<Cell> { free.MinBy(cell => Vector2.Distance(cell, crossing)) };
         foreach (var exit in room.OpenExits)
         {
             var (door, outward) = (exit.Position + exit.ExitType.Along, exit.ExitType.Outward);
-            paths.UnionWith([.. Walk(door - outward, default(Cell) - outward, StepsTo(paths, free))]);
+            paths.UnionWith([.. Walk(door - outward, default(Cell) - outward, paths, free)]);
             for (var step = 0; step <= FloorPlan.CorridorsLength / 2; step++) paths.Add(door + outward * step);
         }
         if (room.CurrentTemplate.ExitGate is { } gate)   // as wide as the gate
         {
-            var (front, steps) = (Cell.Nearest(gate) - new Cell(0, 1), StepsTo(paths, free));
-            paths.UnionWith([.. Walk(front, new(0, -1), steps), .. Walk(front + new Cell(1, 0), new(0, -1), steps)]);
+            var front = Cell.Nearest(gate) - new Cell(0, 1);
+            paths.UnionWith([.. Walk(front, new(0, -1), paths, free), .. Walk(front + new Cell(1, 0), new(0, -1), paths, free)]);
         }
         return paths;
     }
@@ -54,20 +54,21 @@ internal static class DoorPaths
         return crossing;
     }
 
-    /// <summary>How far it is from each free cell to the nearest path.</summary>
-    private static Dictionary<Cell, int> StepsTo(HashSet<Cell> paths, HashSet<Cell> free)
+    /// <summary>How far it is to the nearest path, from this cell and from all that are nearer.</summary>
+    private static Dictionary<Cell, int> StepsTo(HashSet<Cell> paths, HashSet<Cell> free, Cell from)
     {
         var steps = paths.ToDictionary(cell => cell, _ => 0);
         var next = new Queue<Cell>(paths);
-        while (next.TryDequeue(out var cell))
+        while (!steps.ContainsKey(from) && next.TryDequeue(out var cell))
             foreach (var way in Sides)
                 if (free.Contains(cell + way) && steps.TryAdd(cell + way, steps[cell] + 1)) next.Enqueue(cell + way);
         return steps;
     }
 
     /// <summary>The shortest way, with as few bends as can be.</summary>
-    private static IEnumerable<Cell> Walk(Cell cell, Cell ahead, Dictionary<Cell, int> steps)
+    private static IEnumerable<Cell> Walk(Cell cell, Cell ahead, HashSet<Cell> paths, HashSet<Cell> free)
     {
+        var steps = StepsTo(paths, free, cell);
         yield return cell;
         while (steps[cell] > 0)
         {
