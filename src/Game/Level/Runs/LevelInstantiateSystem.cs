@@ -19,6 +19,7 @@ internal sealed class LevelInstantiateSystem(
     ISegmentProvider segment,
     ILevelParametersSaveProvider run,
     IDungeonMissionsProvider missions,
+    FloorCounts counts,
     FloorPlanner planner,
     FloorBuilder builder,
     FloorSpawnContainer floor,
@@ -34,6 +35,8 @@ internal sealed class LevelInstantiateSystem(
     {
         var model = segments.GetCurrentLevelSpawnModel() ?? throw new InvalidOperationException("The run has no such floor.");
         var environment = missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? LevelEnvironment.Castle;
+        if (loadFromSave) counts.BeginAgain();
+        else counts.Begin();
         var plan = Plan(model, loadFromSave);
         if (plan.Rooms.Count < model.GeneralRoomsQuantity) faults.Handle(new InvalidOperationException($"Room not found: {model.Id} has too few."), suppress: true);
         builder.Build(plan, environment);

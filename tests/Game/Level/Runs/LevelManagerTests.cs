@@ -11,6 +11,7 @@ using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LootBoxes;
+using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Runs;
@@ -75,6 +76,23 @@ public sealed class LevelManagerTests : IDisposable
         Assert.Equal(before, Describe());
 
         string Describe() => string.Join(", ", Rooms.Select(room => $"{room.CurrentRoom.PrefabName} at {room.SpawnPosition}"));
+    }
+
+    [Fact]
+    public void Whoever_was_beaten_counts_once_though_he_stands_there_again_when_the_run_goes_on()
+    {
+        Get<ILevelParametersSaveProvider>().CurrentLevelIndex = Get<ISegmentProvider>().CurrentSegment!.Floors.Count - 1;
+        GoOn();
+        Game.BeatAll();
+        var battles = Get<IDungeonSegmentStatisticsProvider>().CompletedBattleRooms;
+        Assert.Equal((1, true), (Counted(), battles > 0));
+
+        GoOn();
+        Assert.Equal(0, Counted());
+        Game.BeatAll();
+        Assert.Equal((1, battles), (Counted(), Get<IDungeonSegmentStatisticsProvider>().CompletedBattleRooms));
+
+        int Counted() => Get<IDungeonMissionsProvider>().CurrentMission!.QuestInfo!.CurrentGoal!.CurrentAmount;
     }
 
     [Fact]

@@ -34,6 +34,14 @@ internal sealed class LevelParametersSave : ILevelSave
     [JsonProperty]
     public int? QuestPoints { get; set; }
 
+    /// <summary>What the quest had counted before this floor, if it is about fights.</summary>
+    [JsonProperty]
+    public int? QuestAmountBefore { get; set; }
+
+    /// <summary>Battles won before this floor. Null in saves of older versions.</summary>
+    [JsonProperty]
+    public int? BattlesBefore { get; set; }
+
     [JsonProperty]
     public int CurrentSegmentIndex { get; set; }
 
@@ -86,7 +94,7 @@ internal sealed class LevelParametersSave : ILevelSave
     {
         IsLevelCleared = false;
         LevelGenerationSeed = 0;
-        QuestPoints = null;
+        QuestPoints = QuestAmountBefore = BattlesBefore = null;
         LootBoxes.Clear();
         ShopItemsIds.Clear();
     }
