@@ -2,6 +2,7 @@ using System.Collections;
 using Brevane.Engine.Animation;
 using Brevane.Engine.Audio;
 using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Heroes;
@@ -24,6 +25,7 @@ internal sealed class DeepTrapFallingAnimationController : SceneComponent
     [Inject] private readonly IPlayerEntityService _places = null!;
     [Inject] private readonly IMainCameraService _camera = null!;
     [Inject] private readonly ISkillCastSystem _skills = null!;
+    [Inject] private readonly IHeroAbilityProvidersManager _abilities = null!;
     [Inject] private readonly ISpawnVfxService _vfx = null!;
     [Inject] private readonly ISoundPlayer _sounds = null!;
     [Inject] private readonly Tweens _tweens = null!;
@@ -72,15 +74,17 @@ internal sealed class DeepTrapFallingAnimationController : SceneComponent
 
     private void Glide(float seconds, Action<float> set) => _tweens.Start(this, seconds, set, Ease.Linear, inGameTime: true);
 
-    private static void Hold(Entity hero)
+    private void Hold(Entity hero)
     {
+        _abilities.ChangeCastPredicateState<PlayerNotStunnedPredicateController>(false);   // its buttons say so, too
         hero.Add<IgnoreTrapsTag>().Remove<EnemyTargetTag>().Remove<CanAttackTag>().AddInParentAndChildren<MoveDirectionBlockTag>();
         hero.Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
     }
 
-    private static void Free(Entity hero)
+    private void Free(Entity hero)
     {
         if (!hero.Exists) return;
+        _abilities.ChangeCastPredicateState<PlayerNotStunnedPredicateController>(true);
         hero.Remove<IgnoreTrapsTag>().Add<EnemyTargetTag>().Add<CanAttackTag>().RemoveInParentAndChildren<MoveDirectionBlockTag>();
         hero.RemoveBlock(InteractionBlockType.MovementBlock);
         hero.RemoveBlock(InteractionBlockType.AttackBlock);

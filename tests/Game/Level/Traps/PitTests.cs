@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Engine.Input;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
@@ -62,8 +63,11 @@ public class PitTests
         room.Game.Press(Key.D);
         room.Game.Run(seconds: .8);
         Assert.True(room.Hero.SceneObject.LocalScale.X < .5f);
+        var dash = room.Get<IHeroAbilityProvidersManager>().GetHeroAbilities(room.Hero.DbId)!.ShiftAbility.CurrentValue!;
+        Assert.False(dash.CanUse.CurrentValue);
         room.Game.Release(Key.D);
         room.Game.Run(seconds: 3);
+        Assert.True(dash.CanUse.CurrentValue);
         Assert.Equal(.95f, room.Hero.Entity.Read<Health>().Value / health, .01f);
         Assert.Equal(Vector2.One, room.Hero.SceneObject.LocalScale);
         Assert.True(Vector2.Distance(room.Place, hole) > 1.2f);
