@@ -19,21 +19,36 @@ internal sealed class SaveFormat(IJsonSerializerWrapper json, IReadOnlyList<Json
         DefaultValueHandling = DefaultValueHandling.IgnoreAndPopulate,
     };
 
+    /// <summary>The last text that was read or made.</summary>
+    private volatile string? _newest;
+
+    /// <summary>Why the last text has nothing new of a record, if that is so. Known once it is made.</summary>
+    public Exception? Fault { get; private set; }
+
     public string Write(ISave save) => json.Serialize(save, save.IsTypeJson ? _typed : _plain);
 
     public string Write(IEnumerable<ISave> saves) => Take(saves).Value;
 
-    /// <summary>Takes down what the records say now. The rest of the work is done by whoever needs the text first, on any thread.</summary>
+    /// <summary>
+    /// Takes down what the records say now. The rest of the work is done by whoever needs the text first, on any thread. A record that cannot be
+    /// written stays as it was before, and holds up none of the others.
+    /// </summary>
     public Lazy<string> Take(IEnumerable<ISave> saves)
     {
-        var records = saves.Select(save => save is ILargeSave large ? (save.Id, Text: null, Copy: large.Copy()) : (save.Id, Text: Write(save), Copy: save)).ToArray();
-        return new(() => json.Serialize(records.ToDictionary(record => record.Id, record => record.Text ?? Write(record.Copy)), _plain));
+        Fault = null;
+        var texts = saves.ToDictionary(save => save.Id, TextOf);
+        return new(() =>
+        {
+            var records = texts.Select(text => (text.Key, text.Value.Value)).Where(record => record.Value is not null);
+            return _newest = json.Serialize(records.ToDictionary(record => record.Key, record => record.Value), _plain);
+        });
     }
 
     public TryResult<Dictionary<string, string>> Read(string text)
     {
         try
         {
+            _newest = text;
             return json.TryDeserializeObject<Dictionary<string, string>>(text, _plain);
         }
         catch (JsonException damaged)
@@ -74,6 +89,29 @@ internal sealed class SaveFormat(IJsonSerializerWrapper json, IReadOnlyList<Json
             return new(damaged);
         }
     }
+
+    /// <summary>Of a large record only a copy is made at once.</summary>
+    private Lazy<string?> TextOf(ISave save)
+    {
+        if (save is not ILargeSave large) return new(Try(() => Write(save)) ?? Earlier(save));
+        var copy = Try(large.Copy);
+        return new(() => (copy is null ? null : Try(() => Write(copy))) ?? Earlier(save));
+    }
+
+    private T? Try<T>(Func<T> make) where T : class
+    {
+        try
+        {
+            return make();
+        }
+        catch (Exception fault)
+        {
+            Fault = fault;
+            return null;
+        }
+    }
+
+    private string? Earlier(ISave save) => _newest is { } text && Read(text) is { IsFaulted: false, Value: var records } ? records.GetValueOrDefault(save.Id) : null;
 
     /// <summary>Where nothing is said, a record keeps what it has as new. Nobody has to reckon with lists that are not there.</summary>
     private static string WithoutNulls(string text)

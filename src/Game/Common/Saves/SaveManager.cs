@@ -103,6 +103,11 @@ internal sealed class SaveManager : ISaveManager, IDisposable
         var text = _unkept = TakeText();
         var isKept = await _storage.SaveSoon(text);
         if (isKept && _unkept == text) _unkept = null;
+        if (_format.Fault is { } fault)
+        {
+            _exceptions.Handle(fault, suppress: true);
+            isKept = false;
+        }
         if (!isKept && !_hasFailed) _signals.Fire(new SaveFailedSignal());   // once, however often it fails from now on
         _hasFailed = !isKept;
     }

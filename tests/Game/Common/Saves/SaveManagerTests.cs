@@ -245,6 +245,25 @@ public sealed class SaveManagerTests : IDisposable
         Assert.Equal(5, Assert.Single(read.ConsumableItems).Quantity);
     }
 
+    [Fact]
+    public void What_cannot_be_written_stays_as_it_was_and_holds_up_nothing_else()
+    {
+        var told = 0;
+        _scene.Signals.SubscribeRx<SaveFailedSignal>(() => told++);
+        Saves.TryLoad();
+        Get<PlayerGachaInventorySave>().ConsumableItems.Add(new() { Id = "scroll" });
+        SaveNow();
+        Get<PlayerGachaInventorySave>().ConsumableItems.Add(null!);
+        Get<SoundSettingsSave>().IsSoundsOff = true;
+        SaveNow();
+        Assert.Equal(1, told);
+
+        Restart();
+        Assert.True(Saves.TryLoad().Value);
+        Assert.Equal("scroll", Assert.Single(Get<PlayerGachaInventorySave>().ConsumableItems).Id);
+        Assert.True(Get<SoundSettingsSave>().IsSoundsOff);
+    }
+
     private T Get<T>() where T : ISave => _scene.Records.OfType<T>().Single();
 
     private void Run(int steps)
