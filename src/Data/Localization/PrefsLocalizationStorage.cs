@@ -17,10 +17,11 @@ public interface IPrefsLocalizationStorage
 public sealed class PrefsLocalizationStorage : IPrefsLocalizationStorage
 {
     private readonly IPreferences _preferences;
+    private readonly LanguageCode _device;
 
     public PrefsLocalizationStorage(IPreferences preferences, DeviceLanguage device)
     {
-        _preferences = preferences;
+        (_preferences, _device) = (preferences, device.Code);
         if (preferences.Find(PrefsKeys.Language).State == KeptState.None) SetAndSave(device.Code);
     }
 
@@ -32,6 +33,10 @@ public sealed class PrefsLocalizationStorage : IPrefsLocalizationStorage
     public void SetAndSave(LanguageCode language) =>
         _preferences.Write(PrefsKeys.Language, ((int)language).ToString(CultureInfo.InvariantCulture));
 
-    private LanguageCode? Read() =>
-        int.TryParse(_preferences.Read(PrefsKeys.Language), CultureInfo.InvariantCulture, out var code) ? (LanguageCode)code : null;
+    private LanguageCode? Read() => _preferences.Find(PrefsKeys.Language) switch
+    {
+        // Another program has the choice at this moment. Nobody must take that for none and write over it.
+        { State: KeptState.Held } => LocalizationJsonFilePathProvider.LanguageMap.ContainsKey(_device) ? _device : LocalizationJsonFilePathProvider.DefaultLanguage,
+        { Text: var text } => int.TryParse(text, CultureInfo.InvariantCulture, out var code) ? (LanguageCode)code : null,
+    };
 }

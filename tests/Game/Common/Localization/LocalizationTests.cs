@@ -50,6 +50,13 @@ public sealed class LocalizationTests
     }
 
     [Fact]
+    public void A_choice_that_another_program_holds_is_not_written_over()
+    {
+        var path = new LocalizationJsonFilePathProvider(new PrefsLocalizationStorage(new HeldPreferences(), new(LanguageCode.German)));
+        Assert.Equal(LocalizationJsonFilePathProvider.EnPath, path.GetFilePath());
+    }
+
+    [Fact]
     public void A_missing_text_shows_its_key_and_is_reported_unless_expected()
     {
         var texts = Texts(LanguageCode.English);
@@ -75,4 +82,17 @@ public sealed class LocalizationTests
 
     private LocalizationProvider Texts(LanguageCode system) =>
         new(_tables.Helper, new LocalizationJsonFilePathProvider(new PrefsLocalizationStorage(_preferences, new(system))), _tables);
+
+    private sealed class HeldPreferences : IPreferences
+    {
+        public Kept Find(string key) => new(KeptState.Held);
+
+        public string? ReadEarlier(string key) => null;
+
+        public bool Write(string key, string text) => throw new InvalidOperationException($"{key} is written over.");
+
+        public Task<bool> WriteSoon(string key, Lazy<string> text) => Task.FromResult(Write(key, text.Value));
+
+        public bool SetAside(string key, string newKey) => false;
+    }
 }
