@@ -66,13 +66,13 @@ internal sealed class AdMarathonService(
             if (!isWatched) return;
             Pay();
             onPaid();
-        }, LootSources.Marathon);
+        }, "Marathon");
     }
 
     private void Pay()
     {
         var lines = GetLootList();
-        if (save.RewardIndex < lines.Count) rewards.PresentAndTake([lines[save.RewardIndex]], () => save.RewardIndex++);
+        if (save.RewardIndex < lines.Count) rewards.PresentAndTake([lines[save.RewardIndex]], () => save.RewardIndex++, LootSources.Marathon);
         else chests.PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox, onTakeLoot: Complete);
     }
 

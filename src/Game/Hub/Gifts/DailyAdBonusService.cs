@@ -39,6 +39,6 @@ internal sealed class DailyAdBonusService(
 
     public void Watch() => adverts.ShowRewardedVideo(isWatched =>
     {
-        if (isWatched) rewards.PresentAndTake(Reward, () => save.LastWatchTime = clock.GetUtcNow().UtcDateTime);
-    }, LootSources.DailyBonus);
+        if (isWatched) rewards.PresentAndTake(Reward, () => save.LastWatchTime = clock.GetUtcNow().UtcDateTime, LootSources.DailyBonus);
+    }, "dailyBonus");
 }

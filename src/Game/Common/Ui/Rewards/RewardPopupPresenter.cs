@@ -23,10 +23,11 @@ internal interface IRewardPopupPresenter
 
     /// <summary>Gives it without a word, for those who show it in their own way.</summary>
     /// <param name="onTakeLoot">Called once the player has it, and before it is saved: what has earned it can be crossed off here.</param>
-    void Take(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null);
+    /// <param name="source">Where it comes from, for the records.</param>
+    void Take(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null, string source = LootSources.Other);
 
     /// <param name="onTakeLoot">As for <see cref="Take"/>.</param>
-    void PresentAndTake(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null);
+    void PresentAndTake(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null, string source = LootSources.Other);
 
     /// <summary>Only shows what the player has already.</summary>
     void Present(IReadOnlyCollection<IRewardLootInfo> reward, Action? onConfirmAction = null);
@@ -42,17 +43,17 @@ internal sealed class RewardPopupPresenter(
 
     public void Present(IReadOnlyCollection<string> lootIds) => PresentAndTake(loot.GetLootReward(lootIds.Select(tables.GetLoot)));
 
-    public void Take(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null)
+    public void Take(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null, string source = LootSources.Other)
     {
-        taking.TakeLoot(reward);
+        taking.TakeLoot(reward, source);
         foreach (var line in reward.OfType<IRewardModelLootInfo>()) Unlock(line.LootRewardModel);
         onTakeLoot?.Invoke();
         signals.Fire(UpdateSaveSignal.Immediately);
     }
 
-    public void PresentAndTake(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null)
+    public void PresentAndTake(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null, string source = LootSources.Other)
     {
-        Take(reward, onTakeLoot);
+        Take(reward, onTakeLoot, source);
         Present(reward, () => signals.Fire(new HubPopupClosedSignal()));
     }
 
