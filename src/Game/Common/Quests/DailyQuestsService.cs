@@ -1,5 +1,6 @@
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Notifications;
+using Brevane.Tarnwick.Sessions;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Wallet;
 
@@ -24,7 +25,8 @@ internal sealed class DailyQuestsService(
 
     public TimeSpan GetTimeForNextDailyQuests() => quests.NextDailyQuestsAvailableTime - Now;
 
-    public bool IsNextQuestsReady() => Now >= quests.NextDailyQuestsAvailableTime;
+    public bool IsNextQuestsReady() =>
+        GetTimeForNextDailyQuests() is var left && (left <= TimeSpan.Zero || left > quests.DurationForNextQuests + UserSessionsProvider.WrongClock);
 
     public void UpdateDailyQuests()
     {

@@ -24,10 +24,13 @@ internal interface IUserSessionsProvider
 internal sealed class UserSessionsProvider(UserSessionsSave save, SignalBus signals, TimeProvider clock)
     : IUserSessionsProvider, ISaveProvider, ISavePostLoadHandler
 {
+    /// <summary>No clock is set back so far unless it was wrong before.</summary>
+    public static readonly TimeSpan WrongClock = TimeSpan.FromDays(7);
+
     /// <summary>The time is brought up to date every half minute. Whatever is longer was no play: the game has only just begun, or the machine slept.</summary>
     private static readonly TimeSpan LongestStep = TimeSpan.FromMinutes(2);
 
-    private static readonly TimeSpan LongestLife = TimeSpan.FromDays(100 * 365), WrongClock = TimeSpan.FromDays(7);
+    private static readonly TimeSpan LongestLife = TimeSpan.FromDays(100 * 365);
 
     public UserSessionsInfo UserSessionsInfo => save.UserSessionsInfo;
 

@@ -51,6 +51,16 @@ public sealed class TasksTests : IDisposable
         Assert.Equal(new(2030, 5, 3), daily.NextDailyQuestsAvailableTime);
     }
 
+    [Theory]
+    [InlineData(1, 2030)]   // set back a day, it brings nothing new
+    [InlineData(3 * 365, 2027)]
+    public void A_clock_that_was_far_ahead_holds_no_tasks_back(int days, int next)
+    {
+        _clock.Now = Evening.AddDays(-days);
+        _game.Run(seconds: 31);
+        Assert.Equal(next, Get<IDailyQuestsProvider>().NextDailyQuestsAvailableTime.Year);
+    }
+
     [Fact]
     public void Cups_come_from_the_tasks_of_the_day_and_go_for_the_main_one()
     {
