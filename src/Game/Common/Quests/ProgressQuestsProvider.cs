@@ -26,5 +26,5 @@ internal sealed class ProgressQuestsProvider(ProgressQuestsSave save) : IProgres
 
     public string GetSavedQuestItemIdReward(string questId) => save.ProgressQuestsItemRewardMap.GetValueOrDefault(questId, "");
 
-    public void AddRewardId(string questId, string itemId) => save.ProgressQuestsItemRewardMap.Add(questId, itemId);
+    public void AddRewardId(string questId, string itemId) => save.ProgressQuestsItemRewardMap[questId] = itemId;
 }

@@ -31,10 +31,10 @@ internal sealed class ProgressQuestsRewardService(
 
     private static int RankFor(int runs) => runs switch { >= 25 => 4, >= 15 => 3, >= 7 => 2, _ => 1 };
 
+    /// <summary>If an update took away the one that was drawn, there is another.</summary>
     private IEquipmentBalanceModel? ItemOf(string questId, int runs)
     {
-        var saved = quests.GetSavedQuestItemIdReward(questId);
-        if (saved.Length > 0) return equipment.GetModel(saved, RankFor(runs));
+        if (equipment.GetModel(quests.GetSavedQuestItemIdReward(questId), RankFor(runs)) is { } saved) return saved;
         if (equipment.GetModels(1, RankFor(runs)).FirstOrDefault() is not { } drawn) return null;
         quests.AddRewardId(questId, drawn.Id);
         signals.Fire(UpdateSaveSignal.Defer);

@@ -110,6 +110,9 @@ public sealed class TasksTests : IDisposable
         Assert.Equal(160u, seen[1].Quantity);
         Assert.Equal(3, Assert.IsAssignableFrom<IEquipmentBalanceModel>(seen[0].LootRewardModel).Rank);
         for (var look = 0; look < 5; look++) Assert.Same(seen[0].LootRewardModel, rewards.GetQuestLoot(quest)[0].LootRewardModel);
+
+        Get<IProgressQuestsProvider>().AddRewardId(quest.Id!, "item.that.an.update.took.away");
+        Assert.Equal(2, rewards.GetQuestLoot(quest).Count);
     }
 
     [Fact]
