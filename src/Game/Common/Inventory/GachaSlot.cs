@@ -2,6 +2,7 @@ using System.Globalization;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Sprites;
 using R3;
 
@@ -58,9 +59,10 @@ internal sealed class GachaSlot : SceneComponent
     public void Fill(ConsumableItemInfo item) => Fill(
         item, ItemIcons.AddressOf(item.Model.Icon), null, item.Quantity > 1 ? "×" + item.Quantity.ToString(CultureInfo.InvariantCulture) : null);
 
-    public void Clear()
+    /// <param name="example">What could be there. It is seen faintly.</param>
+    public void Clear(IEquipmentBalanceModel? example)
     {
-        Fill(null, null, null, null);
+        Fill(null, example is null ? null : ItemIcons.AddressOf(example), null, null);
         HasNotification = false;
         Piece.SetState("empty");
     }

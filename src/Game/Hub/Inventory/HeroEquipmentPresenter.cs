@@ -1,5 +1,6 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Characteristics;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.HeroGrowth;
 
@@ -29,6 +30,7 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
     [Inject] private readonly IAllHeroesCharacteristicsProvider _characteristics = null!;
     [Inject] private readonly IInventoryNotificationService _notifications = null!;
     [Inject] private readonly IHeroPreviewService _previews = null!;
+    [Inject] private readonly IGeneralGameEntitiesProvider _content = null!;
 
     private HeroStrength _shown;
     private bool _isComparing;
@@ -44,7 +46,10 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
     {
         var worn = _equipment.CurrentHeroEquipment(HeroId);
         for (var place = 0; place < Places.Length; place++)
+        {
+            _gachaSlots[place].Clear(ExampleFor(Places[place]));
             Fill(_gachaSlots[place], worn.FirstOrDefault(item => (item.EquipmentBalancedModel.ItemType, item.IsSecondWeapon) == Places[place]));
+        }
         var strength = new HeroStrength(_characteristics.GetHeroCharacteristics(HeroId)!);
         Write(_playerHealth, "icons/heart", strength.Health, strength.Health - _shown.Health);
         Write(_attackValue, "icons/sword", strength.Attack, strength.Attack - _shown.Attack);
@@ -95,12 +100,16 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
 
     private void Fill(GachaSlot slot, GachaItemInfo? item)
     {
-        slot.Clear();
         slot.Button.IsInteractable = item is not null;
         if (item is null) return;
         slot.Fill(item);
         slot.HasNotification = _enhancing.CanEnhance(item);
     }
+
+    /// <summary>The first in the tables that this hero could wear there.</summary>
+    private IEquipmentBalanceModel? ExampleFor((InventoryItemType Kind, bool IsSecond) place) =>
+        _content.GetGeneralsGameEntities().EquipmentBalanceModels.FirstOrDefault(row =>
+            (row.ItemType, row.SlotType == ItemSlotType.WeaponSecondSlot) == place && (row.OnlyForHeroId.Length == 0 || row.OnlyForHeroId == HeroId));
 
     /// <summary>Puts it on for as long as it takes to look.</summary>
     private HeroStrength StrengthWith(GachaItemInfo item)
