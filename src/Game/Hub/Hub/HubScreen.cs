@@ -35,6 +35,7 @@ internal static class HubScreen
         screen.AddView<StoryModeScreenController>();
         screen.AddView<ProgressModeBackground>();
         screen.AddView<TutorScreenStateHelper>();
+        screen.Add<QuietMarks>();
         HubButton.AddTo(screen);
         GatherControls(screen);
     }

@@ -67,6 +67,18 @@ public sealed class HubLessonsTests : IDisposable
         Assert.NotNull(Get<IPopupSystem>().GetLastPopup());   // the chest
     }
 
+    [Fact]
+    public void Marks_stay_small_until_the_player_knows_what_they_are_on()
+    {
+        Assert.Equal([true, true], Quiet("ShopButton", "MissionButton"));
+        Tap(Key.Escape);   // out of the lesson
+        _game.Scene.Get<Button>("ShopButton").Click();
+        _game.Run(seconds: .5);
+        Assert.Equal([false, true], Quiet("ShopButton", "MissionButton"));
+
+        IEnumerable<bool> Quiet(params string[] buttons) => buttons.Select(button => _game.Scene.Get<Piece>(button).Is("quiet"));
+    }
+
     [Theory]
     [InlineData(1, "Esc"), InlineData(4, "Esc"), InlineData(LastStep, "Esc")]
     [InlineData(1, "gone"), InlineData(2, "gone"), InlineData(3, "page closed"), InlineData(5, "page closed")]
