@@ -1,6 +1,7 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Hud;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Tutorials;
@@ -46,10 +47,10 @@ internal sealed class ManualAttackTutorObserver : SceneComponent
         _age += Canvas.Step;
         var input = Scene.Get<HeroInput>();
         input.Attack();
-        var walksAnew = input.Way != default && input.Way != _way && _age > ReactionTime;
+        var walksAnew = (input.Way != default && input.Way != _way) || Scene.Root.FindBelow<MoveStick>() is { WalksAnew: true };
         _way = input.Way;
         if (_attack.IsHeld) OnTap();
-        else if (walksAnew || _age > LongestPause || !IsButtonThere()) _board.GoOn();
+        else if ((walksAnew && _age > ReactionTime) || _age > LongestPause || !IsButtonThere()) _board.GoOn();
     }
 
     private void OnTap()

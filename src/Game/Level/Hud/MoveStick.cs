@@ -1,5 +1,6 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Hints;
 using Brevane.Tarnwick.Pausing;
 
 namespace Brevane.Tarnwick.Hud;
@@ -11,9 +12,13 @@ internal sealed class MoveStick : Control
 
     [Inject] private readonly IMoveJoystickComponent _move = null!;
     [Inject] private readonly IPauseService _pause = null!;
+    [Inject] private readonly HintBoard _hints = null!;
 
     private Picture _joystick = null!, _stick = null!;
-    private bool _canDrag;
+    private bool _canDrag, _cameToHint;
+
+    /// <summary>Whether the thumb has come while a hint held the fight, and would walk.</summary>
+    public bool WalksAnew { get; private set; }
 
     public static void AddTo(SceneObject screen)
     {
@@ -31,7 +36,8 @@ internal sealed class MoveStick : Control
 
     protected override void OnPressed(in PointerHold hold)
     {
-        _canDrag = !_pause.IsPaused.Value;
+        _cameToHint = _hints.IsPausing;
+        _canDrag = !_pause.IsPaused.Value || _cameToHint;
         if (_canDrag) _joystick.SceneObject.LocalPosition = hold.Start - _joystick.Frame.OnCanvas.Centre + _joystick.SceneObject.LocalPosition;
     }
 
@@ -42,11 +48,13 @@ internal sealed class MoveStick : Control
         var reach = way.Length();
         _stick.SceneObject.LocalPosition = _joystick.SceneObject.LocalPosition + (reach > MaxStickRadius ? way * (MaxStickRadius / reach) : way);
         _move.SetDirection(reach < 1 ? default : Vector2.Normalize(way) * new Vector2(1, -1));
+        WalksAnew = _cameToHint && reach >= 1;
     }
 
     protected override void OnReleased(in PointerHold hold, bool inside)
     {
         _move.SetDirection(default);
+        WalksAnew = false;
         Rest();
     }
 

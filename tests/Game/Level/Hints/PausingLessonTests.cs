@@ -64,6 +64,28 @@ public class PausingLessonTests
     }
 
     [Fact]
+    public void Nor_is_a_thumb_that_comes_anew()
+    {
+        using var room = Begin();
+        var touch = room.Game.Input.Touch;
+        touch.Press(0, new(150, 560));
+        room.Game.Run(seconds: .1);
+        touch.Move(0, new(190, 560));
+        room.PutDummy(3, 0);
+        room.Game.Run(seconds: 2);
+        Assert.True(IsPaused(room));   // it has been there since before
+        touch.Release(0);
+        room.Game.Run(seconds: .1);
+        touch.Press(0, new(200, 500));
+        room.Game.Run(seconds: .1);
+        Assert.True(IsPaused(room));
+        touch.Move(0, new(200, 440));
+        room.Game.Run(seconds: .1);
+        Assert.False(IsPaused(room));
+        Assert.True(room.Hero.Position.Y > 0);
+    }
+
+    [Fact]
     public void A_new_hint_is_heard_once_on_every_device()
     {
         using var room = BeginLesson();
