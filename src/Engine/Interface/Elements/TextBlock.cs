@@ -14,6 +14,9 @@ internal sealed class TextBlock
     private readonly List<RichText> _lines = [];
     private readonly List<TextRun> _line = [];
 
+    /// <summary>Each with its length, also without the space behind it.</summary>
+    private readonly List<(TextRun Word, float Length, float Seen)> _words = [];
+
     public float Size { get; private set; }
 
     public float LineHeight { get; private set; }
@@ -74,12 +77,17 @@ internal sealed class TextBlock
 
     private void Wrap(RichText paragraph, in TextStyle style, float width)
     {
-        var used = 0f;
+        _words.Clear();
         foreach (var word in paragraph.Runs.SelectMany(Words))
         {
             var length = word.Measure(style);
-            var seen = word.Picture is null ? style.Face.Measure(word.Text.AsSpan().TrimEnd(), style.Size) : length;
-            if (used > 0 && used + seen > width + .5f)
+            _words.Add((word, length, word.Picture is null ? style.Face.Measure(word.Text.AsSpan().TrimEnd(), style.Size) : length));
+        }
+        if (style.Align == Align.Centre) width = Balance(width);
+        var used = 0f;
+        foreach (var (word, length, seen) in _words)
+        {
+            if (IsFull(used, seen, width))
             {
                 EndLine();
                 used = 0;
@@ -89,6 +97,32 @@ internal sealed class TextBlock
         }
         EndLine();
     }
+
+    /// <summary>The least width for as many lines: in the middle, a last word alone looks lost.</summary>
+    private float Balance(float width)
+    {
+        var (lines, least) = (CountLines(width), 0f);
+        for (var halving = 0; halving < 7; halving++)
+        {
+            var middle = (least + width) / 2;
+            if (CountLines(middle) > lines) least = middle;
+            else width = middle;
+        }
+        return width;
+    }
+
+    private int CountLines(float width)
+    {
+        var (lines, used) = (1, 0f);
+        foreach (var (_, length, seen) in _words)
+        {
+            if (IsFull(used, seen, width)) (lines, used) = (lines + 1, 0);
+            used += length;
+        }
+        return lines;
+    }
+
+    private static bool IsFull(float used, float next, float width) => used > 0 && used + next > width + .5f;
 
     private void EndLine()
     {
