@@ -82,6 +82,28 @@ def side_door(look,main,tip,band,stud,lock,end):
     grow(s,end,[(spot(f,t)[0]-4,spot(f,t)[1]) for f,t in ((feet[0],.66),(feet[1],.2),(feet[3],.66),(feet[4],.2))],0)
     if look in POSTS: post(s,-20,68,92,look)
     s.save()
+# ---- what stands in the wall around a door, also while it is open: piers at both ends of the wall, a worn sill between them ----
+FRAMES=dict(Castle=('#D2D6EC','#9EA5CE','#7F7699','#FFD65A'),Deep=('#C2D8CE','#8CA8A0','#788488','#F0E0A8'),Royal=('#F0D49A','#C08C7C','#8E7A8C','#FFE27A'),Tavern=('#E0A878','#B07848','#A8785A','#FFD65A'))
+def pier(s,x,y,w,h,look):
+    """its foot at y; a low one is seen from above, on the near wall"""
+    light,c,_,ring=FRAMES[look]; a,b=x-w/2,x+w/2
+    s.f(f'M{n(a+4)} {n(y)}V{n(y-h+14)}H{n(b-4)}V{n(y)}Z',c,8,3,5,inside=lambda s:[s.p(f'M{n(a)} {n(y-k)}H{n(b)}','none',mix(c,INK,.45),3,.7) for k in range(44,int(h)-20,44)])
+    if h>90: s.f(rr(a-2,y-16,w+4,16,4),c,4,2.4,5); s.f(rr(a+1,y-h*.6,w-2,18,5),ring,5,3,4.5)
+    s.f(rr(a-7,y-h,w+14,27,7),light,7,4,5)
+def sill(s,x,y,w,h,look):
+    """flat stones that many feet have worn, and the holes in which the bars stand"""
+    c=FRAMES[look][2]; k=4
+    for i in range(k):
+        a,b,u,v=(x+i*w/k,y,w/k,h) if w>h else (x,y+i*h/k,w,h/k); s.p(rr(a+1.5,b+1.5,u-3,v-3,8),c,mix(c,INK,.62),3.4); s.p(f'M{n(a+9)} {n(b+7)}H{n(a+u-10)}','none',mix(c,'#FFFFFF',.3),3,.5)
+    for i in range(8 if w>h else 5): s.p(el(18+i*31.4,y+h/2,7,5) if w>h else el(x+w/2,y+34+i*62.5,6,7.5),mix(c,INK,.72))
+def frame(look):
+    for side,box in (('Top',(-72,-212,400,250)),('Bottom',(-72,-76,400,130)),('Side',(-48,-456,96,570))):
+        s=Svg(f'props/{home(look)}Frame_{look}_{side}.svg',box,footprint='1 2' if side=='Side' else '2 1')
+        if look in FRAMES: sill(s,*((-24,-250,48,314) if side=='Side' else (0,-22,256,40)),look)
+        for x,y,h in dict(Top=((-28,8,190),(284,8,190)),Bottom=((-28,22,58),(284,22,58)),Side=((0,-246,190),(0,104,50)))[side]:
+            if look in FRAMES: pier(s,x,y,64,h,look)
+            else: post(s,x,y,min(h,98),look)
+        s.save()
 # ---- lamps: the flame that the game puts into them begins at y -49 (bowls) and -45 (torches) ------------------------
 def bowls():
     for look,c,c2 in (('Castle',IRON,IRON2),('Tavern','#C98F55',W3)):
@@ -176,5 +198,5 @@ def gate():
     gourd(s,64,-214,1.1,1); gourd(s,-52,46,1); gourd(s,182,47,.85)
     s.ind-=1; s.w('</g>'); s.save()
 if __name__=='__main__':
-    for look in DOORS: door(look)
+    for look in DOORS: door(look); frame(look)
     bowls(); torches(); hangings(); gate()

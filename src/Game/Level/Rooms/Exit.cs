@@ -6,7 +6,7 @@ using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Rooms;
 
-/// <summary>A door that slides down as it closes. While it is open, there is nothing to see of it.</summary>
+/// <summary>A door that slides down as it closes. While it is open, only its frame is to be seen.</summary>
 internal sealed class Exit : SceneComponent, IExit
 {
     private const float SlideSeconds = .2f, SlideHeight = .6f, HalfThickness = .25f;
@@ -78,7 +78,9 @@ internal sealed class Exit : SceneComponent, IExit
             Plane = isFar ? Engine.Drawing.Plane.Ground : Engine.Drawing.Plane.Figures,
             Layer = isFar ? Layers.OnWalls : Layers.NearWalls,
         };
-        exit.AddChild("Door", new(look.Type.Outward.X * HalfThickness, 0)).Add(door);   // in the middle of the wall
+        var middle = new Vector2(look.Type.Outward.X * HalfThickness, 0);   // of the wall
+        exit.AddChild("Frame", middle).Add(new SpriteRenderer { Picture = look.Path + "#frame", Plane = Engine.Drawing.Plane.Ground, Layer = Layers.OnWalls });
+        exit.AddChild("Door", middle).Add(door);
         var blocker = exit.AddChild("Blocker", MiddleOf(look.Type));
         blocker.Add(new Body(new() { HalfSize = HalfSizeOf(look.Type), IsCircle = false }));
         blocker.IsActive = false;
