@@ -1,237 +1,572 @@
 """The garden's ground and hedges: lawn, paths, flower beds, ponds, cliffs. 128 px = 1 unit."""
 import random
 from forge import *
-SOIL,WATER='#54493F','#2E6F8F'
+
+SOIL, WATER = '#54493F', '#2E6F8F'
 # what grows in the garden of each act, and the light on it; sunk: how far the stones of its paths have gone into the lawn
-GROWS=dict(Garden=dict(lit='#B9E07A',patches=('#7FA85A','#2F5A48'),under='#12301E',leaves=('#5E8F50','#4C7E55','#6C9A58'),petals=('#D9B8CE','#D8CC92','#B6C4E2'),blooms=('#D9A9C0','#DCD3A8'),water=WATER,mist='#22444C',fir='#4C8C74'),
- Moon=dict(sunk=.2,lit='#A8D4EE',patches=('#7C9CB4','#2A4460'),under='#142A44',leaves=('#54849A','#486E8E','#6A94A4'),petals=('#D6E2F6','#B4B8EA','#E6E4F2'),blooms=('#DCE8FA','#B8B4EE'),water='#34589A',mist='#26385C',fir='#5478A0'),
- Autumn=dict(lit='#FFD67A',patches=('#A8884A','#5A4634'),under='#3E1E1C',leaves=('#A8683A','#8E5038','#A88A48'),petals=('#E0A85A','#C8704E','#D8C48A'),blooms=('#F0C45A','#E8E0C0'),water='#3E6A78',mist='#4A3640',fir='#A8643E'))
-def blob(r,x,y,w,h,k=10,j=.16):
+GROWS = dict(
+    Garden=dict(
+        lit='#B9E07A',
+        patches=('#7FA85A', '#2F5A48'),
+        under='#12301E',
+        leaves=('#5E8F50', '#4C7E55', '#6C9A58'),
+        petals=('#D9B8CE', '#D8CC92', '#B6C4E2'),
+        blooms=('#D9A9C0', '#DCD3A8'),
+        water=WATER,
+        mist='#22444C',
+        fir='#4C8C74',
+    ),
+    Moon=dict(
+        sunk=0.2,
+        lit='#A8D4EE',
+        patches=('#7C9CB4', '#2A4460'),
+        under='#142A44',
+        leaves=('#54849A', '#486E8E', '#6A94A4'),
+        petals=('#D6E2F6', '#B4B8EA', '#E6E4F2'),
+        blooms=('#DCE8FA', '#B8B4EE'),
+        water='#34589A',
+        mist='#26385C',
+        fir='#5478A0',
+    ),
+    Autumn=dict(
+        lit='#FFD67A',
+        patches=('#A8884A', '#5A4634'),
+        under='#3E1E1C',
+        leaves=('#A8683A', '#8E5038', '#A88A48'),
+        petals=('#E0A85A', '#C8704E', '#D8C48A'),
+        blooms=('#F0C45A', '#E8E0C0'),
+        water='#3E6A78',
+        mist='#4A3640',
+        fir='#A8643E',
+    ),
+)
+
+
+def blob(r, x, y, w, h, k=10, j=0.16):
     """a soft patch with an uneven rim"""
-    p=[(x+w*(1+r.uniform(-j,j))*math.cos(math.tau*i/k),y+h*(1+r.uniform(-j,j))*math.sin(math.tau*i/k)) for i in range(k)]
-    m=[((a[0]+b[0])/2,(a[1]+b[1])/2) for a,b in zip(p,p[1:]+p[:1])]
-    return f'M{n(m[-1][0])} {n(m[-1][1])}'+''.join(f'Q{n(a[0])} {n(a[1])} {n(b[0])} {n(b[1])}' for a,b in zip(p,m))+'Z'
-def rounded(p,rad):
+    p = [(x + w * (1 + r.uniform(-j, j)) * math.cos(math.tau * i / k), y + h * (1 + r.uniform(-j, j)) * math.sin(math.tau * i / k)) for i in range(k)]
+    m = [((a[0] + b[0]) / 2, (a[1] + b[1]) / 2) for a, b in zip(p, p[1:] + p[:1])]
+    return f'M{n(m[-1][0])} {n(m[-1][1])}' + ''.join(f'Q{n(a[0])} {n(a[1])} {n(b[0])} {n(b[1])}' for a, b in zip(p, m)) + 'Z'
+
+
+def rounded(p, rad):
     """a polygon with soft corners"""
-    d=''
-    for a,b,c in zip(p[-1:]+p[:-1],p,p[1:]+p[:1]):
-        def to(q): L=math.dist(q,b) or 1; t=min(rad,L/2)/L; return b[0]+(q[0]-b[0])*t,b[1]+(q[1]-b[1])*t
-        u,v=to(a),to(c); d+=('L' if d else 'M')+f'{n(u[0])} {n(u[1])}Q{n(b[0])} {n(b[1])} {n(v[0])} {n(v[1])}'
-    return d+'Z'
-def tuft(s,x,y,c,k=1): s.p(f'M{n(x-3*k)} {n(y)}q{n(-2*k)} {n(-7*k)} {n(-6*k)} {n(-10*k)}M{n(x)} {n(y)}q{n(k)} {n(-9*k)} {n(-k)} {n(-15*k)}M{n(x+3*k)} {n(y)}q{n(2*k)} {n(-7*k)} {n(7*k)} {n(-11*k)}','none',c,3.4)
-def flower(s,x,y,c,k=1): s.p(''.join(el(x+5*k*math.cos(a),y+4*k*math.sin(a),3.6*k) for a in (0,1.26,2.51,3.77,5.03)),c); s.p(el(x,y,2.4*k),'#C98A3C')
-def clip(s,w=128,h=128): s.defs.append(f'<clipPath id="page"><path d="M0 0H{w}V{h}H0Z"/></clipPath>'); s.grp('clip-path="url(#page)"')
-def close(s): s.ind-=1; s.w('</g>'); s.save()
-# ---- lawn --------------------------------------------------------------------------------------------------
-def lawn(e,k):
-    """calm grass; two tiles have a stone, the others a patch of something that grows"""
-    r=random.Random(f'lawn{k}'); g=e['joint']; s=Svg(f'tiles/{e["name"]}/Floor_{k}.svg',(0,0,384,384),units='3 3'); s.p('M0 0H384V384H0Z',g)
-    for _ in range(4): w=r.uniform(44,84); s.p(blob(r,r.uniform(100,284),r.uniform(100,284),w,w*.6),mix(g,r.choice(e['patches']),.16),o=.7)
-    places=[(x*77+r.uniform(12,60),y*77+r.uniform(22,66)) for x in range(5) for y in range(5)]; r.shuffle(places)
-    for i,(x,y) in enumerate(places[:13]):
-        if i<8: tuft(s,x,y,mix(g,e['moss'],.34) if i%2 else mix(g,'#1E4038',.4),r.uniform(.8,1.15))
-        elif i<11: s.p(''.join(el(x+u,y+v,5,4) for u,v in ((-5,0),(5,0),(0,-5))),mix(g,e['moss'],.2)) # clover
-        elif k%2: flower(s,x,y,mix(r.choice(e['petals']),g,.25),.9)
-    x,y=r.uniform(70,310),r.uniform(70,310)
-    for i in range(9 if k%5 else 0):
-        u,v=x+r.uniform(-44,44),y+r.uniform(-26,26)
-        if k%2: tuft(s,u,v,mix(g,e['moss'],r.uniform(.1,.36)),r.uniform(1.1,1.7))
-        else: s.p(el(u-4,v+3,4,3)+el(u+4,v+4,4,3),mix(g,e['moss'],.24)); flower(s,u,v,mix('#E8E4D0',g,.3),.8)
-    if k%5==0:
-        x,y=r.uniform(90,290),r.uniform(90,290); s.p(blob(r,x,y+7,34,19),mix(g,'#1E3038',.5)); s.p(blob(random.Random(k),x,y,31,19),mix(e['floor'],g,.35)); s.p(f'M{n(x-6)} {n(y-12)}q18 -3 25 8','none','#B9BDB4',3,.5); tuft(s,x-28,y+14,mix(g,e['moss'],.3)); tuft(s,x+22,y+20,mix(g,e['moss'],.3),.8)
+    d = ''
+    for a, b, c in zip(p[-1:] + p[:-1], p, p[1:] + p[:1]):
+
+        def to(q):
+            L = math.dist(q, b) or 1
+            t = min(rad, L / 2) / L
+            return b[0] + (q[0] - b[0]) * t, b[1] + (q[1] - b[1]) * t
+
+        u, v = to(a), to(c)
+        d += ('L' if d else 'M') + f'{n(u[0])} {n(u[1])}Q{n(b[0])} {n(b[1])} {n(v[0])} {n(v[1])}'
+    return d + 'Z'
+
+
+def tuft(s, x, y, c, k=1):
+    s.path(
+        f'M{n(x-3*k)} {n(y)}q{n(-2*k)} {n(-7*k)} {n(-6*k)} {n(-10*k)}M{n(x)} {n(y)}q{n(k)} {n(-9*k)} {n(-k)} {n(-15*k)}M{n(x+3*k)} {n(y)}q{n(2*k)} {n(-7*k)} {n(7*k)} {n(-11*k)}',
+        'none',
+        c,
+        3.4,
+    )
+
+
+def flower(s, x, y, c, k=1):
+    s.path(''.join(el(x + 5 * k * math.cos(a), y + 4 * k * math.sin(a), 3.6 * k) for a in (0, 1.26, 2.51, 3.77, 5.03)), c)
+    s.path(el(x, y, 2.4 * k), '#C98A3C')
+
+
+def clip(s, w=128, h=128):
+    s.defs.append(f'<clipPath id="page"><path d="M0 0H{w}V{h}H0Z"/></clipPath>')
+    s.grp('clip-path="url(#page)"')
+
+
+def close(s):
+    s.ind -= 1
+    s.write('</g>')
     s.save()
+
+
+# ---- lawn --------------------------------------------------------------------------------------------------
+def lawn(e, k):
+    """calm grass; two tiles have a stone, the others a patch of something that grows"""
+    r = random.Random(f'lawn{k}')
+    g = e['joint']
+    s = Svg(f'tiles/{e["name"]}/Floor_{k}.svg', (0, 0, 384, 384), units='3 3')
+    s.path('M0 0H384V384H0Z', g)
+    for _ in range(4):
+        w = r.uniform(44, 84)
+        s.path(blob(r, r.uniform(100, 284), r.uniform(100, 284), w, w * 0.6), mix(g, r.choice(e['patches']), 0.16), o=0.7)
+    places = [(x * 77 + r.uniform(12, 60), y * 77 + r.uniform(22, 66)) for x in range(5) for y in range(5)]
+    r.shuffle(places)
+    for i, (x, y) in enumerate(places[:13]):
+        if i < 8:
+            tuft(s, x, y, mix(g, e['moss'], 0.34) if i % 2 else mix(g, '#1E4038', 0.4), r.uniform(0.8, 1.15))
+        elif i < 11:
+            s.path(''.join(el(x + u, y + v, 5, 4) for u, v in ((-5, 0), (5, 0), (0, -5))), mix(g, e['moss'], 0.2))  # clover
+        elif k % 2:
+            flower(s, x, y, mix(r.choice(e['petals']), g, 0.25), 0.9)
+    x, y = r.uniform(70, 310), r.uniform(70, 310)
+    for i in range(9 if k % 5 else 0):
+        u, v = x + r.uniform(-44, 44), y + r.uniform(-26, 26)
+        if k % 2:
+            tuft(s, u, v, mix(g, e['moss'], r.uniform(0.1, 0.36)), r.uniform(1.1, 1.7))
+        else:
+            s.path(el(u - 4, v + 3, 4, 3) + el(u + 4, v + 4, 4, 3), mix(g, e['moss'], 0.24))
+            flower(s, u, v, mix('#E8E4D0', g, 0.3), 0.8)
+    if k % 5 == 0:
+        x, y = r.uniform(90, 290), r.uniform(90, 290)
+        s.path(blob(r, x, y + 7, 34, 19), mix(g, '#1E3038', 0.5))
+        s.path(blob(random.Random(k), x, y, 31, 19), mix(e['floor'], g, 0.35))
+        s.path(f'M{n(x-6)} {n(y-12)}q18 -3 25 8', 'none', '#B9BDB4', 3, 0.5)
+        tuft(s, x - 28, y + 14, mix(g, e['moss'], 0.3))
+        tuft(s, x + 22, y + 20, mix(g, e['moss'], 0.3), 0.8)
+    s.save()
+
+
 # ---- patches: paths and beds. A tile lies between four cells; bit 1, 2, 4, 8: the lower left, lower right, upper left, upper right
 # one belongs to the patch. Its rim crosses a tile's edge always at the same place, so any two tiles join.
-RIM=.38
+RIM = 0.38
+
+
 class Patch:
-    def __init__(p,mask,seed): p.c=[mask>>i&1 for i in range(4)]; p.mask=mask; p.ph=random.Random(seed).uniform(0,6)
-    def __call__(p,x,y):
+    def __init__(p, mask, seed):
+        p.c = [mask >> i & 1 for i in range(4)]
+        p.mask = mask
+        p.ph = random.Random(seed).uniform(0, 6)
+
+    def __call__(p, x, y):
         """above 0 inside"""
-        x,y=x/128,1-y/128; a,b,c,d=p.c; f=a*(1-x)*(1-y)+b*x*(1-y)+c*(1-x)*y+d*x*y
-        return f-RIM+.07*math.sin(math.pi*x)*math.sin(math.pi*y)*math.sin(9*x+7*y+p.ph)
-    def along(p,t,edge,up):
+        x, y = x / 128, 1 - y / 128
+        a, b, c, d = p.c
+        f = a * (1 - x) * (1 - y) + b * x * (1 - y) + c * (1 - x) * y + d * x * y
+        return f - RIM + 0.07 * math.sin(math.pi * x) * math.sin(math.pi * y) * math.sin(9 * x + 7 * y + p.ph)
+
+    def along(p, t, edge, up):
         """moves a place on an edge to where the patch is: both tiles of the edge say the same"""
-        low,high=[p(edge,q)>0 if up else p(q,edge)>0 for q in (0,128)]
-        return min(t,124*(1-RIM)) if low and not high else max(t,128-124*(1-RIM)) if high and not low else t
+        low, high = [p(edge, q) > 0 if up else p(q, edge) > 0 for q in (0, 128)]
+        return min(t, 124 * (1 - RIM)) if low and not high else max(t, 128 - 124 * (1 - RIM)) if high and not low else t
+
     def rim(p):
         """points around the patch, seen from a place inside; whether each lies within the page"""
-        on=[((0,128),(128,128),(0,0),(128,0))[i] for i in range(4) if p.c[i]]; cx,cy=[sum(q[i] for q in on)/len(on) for i in (0,1)]
-        if len(on)==3: cx,cy=next(q for q in on if (128-q[0],128-q[1]) not in on)
-        t=128*(1-RIM); ends=[(x,y) for x in (0,128) for y in (0,128)]+[q for v in (0,128) for u in (t,128-t) for q in ((u,v),(v,u))] # corners, and where the rim may cross an edge
-        angles=sorted([i*math.tau/64 for i in range(64)]+[math.atan2(y-cy,x-cx)%math.tau for x,y in ends if (x,y)!=(cx,cy)]); out=[]
+        on = [((0, 128), (128, 128), (0, 0), (128, 0))[i] for i in range(4) if p.c[i]]
+        cx, cy = [sum(q[i] for q in on) / len(on) for i in (0, 1)]
+        if len(on) == 3:
+            cx, cy = next(q for q in on if (128 - q[0], 128 - q[1]) not in on)
+        t = 128 * (1 - RIM)
+        ends = [(x, y) for x in (0, 128) for y in (0, 128)] + [
+            q for v in (0, 128) for u in (t, 128 - t) for q in ((u, v), (v, u))
+        ]  # corners, and where the rim may cross an edge
+        angles = sorted([i * math.tau / 64 for i in range(64)] + [math.atan2(y - cy, x - cx) % math.tau for x, y in ends if (x, y) != (cx, cy)])
+        out = []
         for a in angles:
-            t=0; u,v=math.cos(a),math.sin(a)
-            while t<190 and -.01<=cx+u*(t+1)<=128.01 and -.01<=cy+v*(t+1)<=128.01 and p(cx+u*(t+1),cy+v*(t+1))>0: t+=1
-            x,y=cx+u*t,cy+v*t; x,y=[0 if q<1.6 else 128 if q>126.4 else q for q in (x,y)]; out.append((x,y))
-        if (cx,cy) in ((0,0),(128,0),(0,128),(128,128)) or cx in (0,128) or cy in (0,128): out.append((cx,cy)) if len(on)==1 else 0
+            t = 0
+            u, v = math.cos(a), math.sin(a)
+            while (
+                t < 190 and -0.01 <= cx + u * (t + 1) <= 128.01 and -0.01 <= cy + v * (t + 1) <= 128.01 and p(cx + u * (t + 1), cy + v * (t + 1)) > 0
+            ):
+                t += 1
+            x, y = cx + u * t, cy + v * t
+            x, y = [0 if q < 1.6 else 128 if q > 126.4 else q for q in (x, y)]
+            out.append((x, y))
+        if (cx, cy) in ((0, 0), (128, 0), (0, 128), (128, 128)) or cx in (0, 128) or cy in (0, 128):
+            out.append((cx, cy)) if len(on) == 1 else 0
         return out
+
+
 def cells(sites):
     """the ground nearest to each site: a polygon, cut by the middle lines to all others"""
-    for k,(x,y) in enumerate(sites):
-        p=[(x-90,y-90),(x+90,y-90),(x+90,y+90),(x-90,y+90)]
-        for j,(u,v) in enumerate(sites):
-            if j==k or abs(u-x)+abs(v-y)>240: continue
-            side=lambda q:(q[0]-(x+u)/2)*(u-x)+(q[1]-(y+v)/2)*(v-y); cut=[]
-            for a,b in zip(p,p[1:]+p[:1]):
-                A,B=side(a),side(b)
-                if A<=0: cut.append(a)
-                if A*B<0: t=A/(A-B); cut.append((a[0]+(b[0]-a[0])*t,a[1]+(b[1]-a[1])*t))
-            p=cut
-        yield k,p
-SHARED=[(0,0,5,-6),(64,0,-6,8),(0,64,8,5)] # stones that reach over a tile's edge: where they lie, and how far beside it
-def path(e,mask,alt):
-    g=e['joint']; s=Svg(f'tiles/{e["name"]}/paths/{mask}'+(f'_alt{alt}' if alt else '')+'.svg',(0,0,128,128)); r=random.Random(f'path{mask}{alt}'); P=Patch(mask,f'{mask}{alt}'); clip(s)
-    rim=P.rim(); earth=mix(mix(SOIL,e['floorB'],.35),g,.3); s.p('M'+'L'.join(f'{n(x)} {n(y)}' for x,y in rim)+'Z',earth)
-    sites=[];keep=[]
-    for x,y,dx,dy in SHARED:
-        for u in (0,128)[:1 if x else 2]:
-            for v in (0,128)[:1 if y else 2]: sites.append((x+u+dx,y+v+dy)); keep.append(P(x+u,y+v)>0)
-    over=len(sites)
-    turn=r.uniform(0,math.tau); inner=[(64+20*math.cos(turn+a)+r.uniform(-4,4),64+20*math.sin(turn+a)+r.uniform(-4,4)) for a in (0,2.1,4.2)]
-    sites+=inner; keep+=[P(*q)>.12 for q in inner]
-    for k,p in cells(sites):
-        if not keep[k]: continue
-        cx,cy=[sum(q[i] for q in p)/len(p) for i in (0,1)]; q=random.Random(f'{mask}{alt}{k}' if k>=over else 8 if k<4 else k//2)
-        def inwards(x,y):
-            t=4.2/max(8,math.dist((x,y),(cx,cy)))
-            while k>=over and t<.5 and P(x+(cx-x)*t,y+(cy-y)*t)<.03: t+=.04
-            x,y=x+(cx-x)*t,y+(cy-y)*t
-            if k<6: x=P.along(x,round(cy/128)*128,0) # the first four lie at corners, then two on each pair of edges
-            if k<4 or 6<=k<over: y=P.along(y,round(cx/128)*128,1)
-            return x,y
-        p=[inwards(*q) for q in p]; c=mix(mix(e['floor'],e['floorB'],q.random()),g,.22+e.get('sunk',0)+q.random()*.16)
-        d=rounded(p,11); s.p(d,mix(c,'#1E2430',.4),extra='transform="translate(0 3)"'); s.p(d,c)
-        s.p(f'M{n(cx-8)} {n(min(y for _,y in p)+6)}q14 -2 20 6','none','#D8DCCB',2.6,.28)
-    for x,y in rim[::4]:
-        if 3<x<125 and 9<y<125: tuft(s,x,y+5,mix(g,e['moss'],r.uniform(.05,.3)),r.uniform(.7,1))
+    for k, (x, y) in enumerate(sites):
+        p = [(x - 90, y - 90), (x + 90, y - 90), (x + 90, y + 90), (x - 90, y + 90)]
+        for j, (u, v) in enumerate(sites):
+            if j == k or abs(u - x) + abs(v - y) > 240:
+                continue
+            side = lambda q: (q[0] - (x + u) / 2) * (u - x) + (q[1] - (y + v) / 2) * (v - y)
+            cut = []
+            for a, b in zip(p, p[1:] + p[:1]):
+                A, B = side(a), side(b)
+                if A <= 0:
+                    cut.append(a)
+                if A * B < 0:
+                    t = A / (A - B)
+                    cut.append((a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t))
+            p = cut
+        yield k, p
+
+
+SHARED = [(0, 0, 5, -6), (64, 0, -6, 8), (0, 64, 8, 5)]  # stones that reach over a tile's edge: where they lie, and how far beside it
+
+
+def path(e, mask, alt):
+    g = e['joint']
+    s = Svg(f'tiles/{e["name"]}/paths/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    r = random.Random(f'path{mask}{alt}')
+    P = Patch(mask, f'{mask}{alt}')
+    clip(s)
+    rim = P.rim()
+    earth = mix(mix(SOIL, e['floorB'], 0.35), g, 0.3)
+    s.path('M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in rim) + 'Z', earth)
+    sites = []
+    keep = []
+    for x, y, dx, dy in SHARED:
+        for u in (0, 128)[: 1 if x else 2]:
+            for v in (0, 128)[: 1 if y else 2]:
+                sites.append((x + u + dx, y + v + dy))
+                keep.append(P(x + u, y + v) > 0)
+    over = len(sites)
+    turn = r.uniform(0, math.tau)
+    inner = [(64 + 20 * math.cos(turn + a) + r.uniform(-4, 4), 64 + 20 * math.sin(turn + a) + r.uniform(-4, 4)) for a in (0, 2.1, 4.2)]
+    sites += inner
+    keep += [P(*q) > 0.12 for q in inner]
+    for k, p in cells(sites):
+        if not keep[k]:
+            continue
+        cx, cy = [sum(q[i] for q in p) / len(p) for i in (0, 1)]
+        q = random.Random(f'{mask}{alt}{k}' if k >= over else 8 if k < 4 else k // 2)
+
+        def inwards(x, y):
+            t = 4.2 / max(8, math.dist((x, y), (cx, cy)))
+            while k >= over and t < 0.5 and P(x + (cx - x) * t, y + (cy - y) * t) < 0.03:
+                t += 0.04
+            x, y = x + (cx - x) * t, y + (cy - y) * t
+            if k < 6:
+                x = P.along(x, round(cy / 128) * 128, 0)  # the first four lie at corners, then two on each pair of edges
+            if k < 4 or 6 <= k < over:
+                y = P.along(y, round(cx / 128) * 128, 1)
+            return x, y
+
+        p = [inwards(*q) for q in p]
+        c = mix(mix(e['floor'], e['floorB'], q.random()), g, 0.22 + e.get('sunk', 0) + q.random() * 0.16)
+        d = rounded(p, 11)
+        s.path(d, mix(c, '#1E2430', 0.4), extra='transform="translate(0 3)"')
+        s.path(d, c)
+        s.path(f'M{n(cx-8)} {n(min(y for _,y in p)+6)}q14 -2 20 6', 'none', '#D8DCCB', 2.6, 0.28)
+    for x, y in rim[::4]:
+        if 3 < x < 125 and 9 < y < 125:
+            tuft(s, x, y + 5, mix(g, e['moss'], r.uniform(0.05, 0.3)), r.uniform(0.7, 1))
     close(s)
-def bed(e,mask,alt):
+
+
+def bed(e, mask, alt):
     """dark soil full of plants, with a row of small stones around it"""
-    g=e['joint']; s=Svg(f'tiles/{e["name"]}/beds/{mask}'+(f'_alt{alt}' if alt else '')+'.svg',(0,0,128,128)); r=random.Random(f'bed{mask}{alt}'); P=Patch(mask,mask); clip(s)
-    rim=P.rim(); d='M'+'L'.join(f'{n(x)} {n(y)}' for x,y in rim)+'Z'; s.p(d,mix(SOIL,'#2A1C30',.45))
+    g = e['joint']
+    s = Svg(f'tiles/{e["name"]}/beds/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    r = random.Random(f'bed{mask}{alt}')
+    P = Patch(mask, mask)
+    clip(s)
+    rim = P.rim()
+    d = 'M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in rim) + 'Z'
+    s.path(d, mix(SOIL, '#2A1C30', 0.45))
     for row in range(7):
         for k in range(6):
-            over=row%2 and k in (0,5); q=random.Random(row) if over else r; x,y=(0 if k==0 else 128) if over else k*25.6+(0 if row%2 else 12.8)+q.uniform(-4,4),row*18.3+10+q.uniform(-3,3)
-            if x>130 or P(min(x,128),min(y,128))<.1: continue
-            c=mix(q.choice(e['leaves']),g,.2); w=q.uniform(.85,1.15)
-            s.p(el(x,y+3,13*w,8*w),mix(c,'#16263A',.55)); s.p(''.join(el(x+u*w,y+v*w,7*w,5.4*w) for u,v in ((-7,-1),(7,-1),(0,-6),(0,2))),c); s.p(f'M{n(x-3)} {n(y-8*w)}q6 -4 10 1','none','#A9D07A',2.4,.5)
-            if not over and row and r.random()<.3: flower(s,x+r.uniform(-4,4),y-6*w,mix(e['petals'][0] if r.random()<.7 else e['petals'][1],g,.3),.95)
-    for x,y in rim[::3]:
-        if 2<x<126 and 2<y<126: s.p(el(x,y+2.5,8,6),'#26303A'); s.p(el(x,y,7.4,5.4),mix(e['floor'],g,r.uniform(.1,.35))); s.p(f'M{n(x-2)} {n(y-3)}q4 -1 6 2','none','#D8DCCB',2,.4)
+            over = row % 2 and k in (0, 5)
+            q = random.Random(row) if over else r
+            x, y = (0 if k == 0 else 128) if over else k * 25.6 + (0 if row % 2 else 12.8) + q.uniform(-4, 4), row * 18.3 + 10 + q.uniform(-3, 3)
+            if x > 130 or P(min(x, 128), min(y, 128)) < 0.1:
+                continue
+            c = mix(q.choice(e['leaves']), g, 0.2)
+            w = q.uniform(0.85, 1.15)
+            s.path(el(x, y + 3, 13 * w, 8 * w), mix(c, '#16263A', 0.55))
+            s.path(''.join(el(x + u * w, y + v * w, 7 * w, 5.4 * w) for u, v in ((-7, -1), (7, -1), (0, -6), (0, 2))), c)
+            s.path(f'M{n(x-3)} {n(y-8*w)}q6 -4 10 1', 'none', '#A9D07A', 2.4, 0.5)
+            if not over and row and r.random() < 0.3:
+                flower(s, x + r.uniform(-4, 4), y - 6 * w, mix(e['petals'][0] if r.random() < 0.7 else e['petals'][1], g, 0.3), 0.95)
+    for x, y in rim[::3]:
+        if 2 < x < 126 and 2 < y < 126:
+            s.path(el(x, y + 2.5, 8, 6), '#26303A')
+            s.path(el(x, y, 7.4, 5.4), mix(e['floor'], g, r.uniform(0.1, 0.35)))
+            s.path(f'M{n(x-2)} {n(y-3)}q4 -1 6 2', 'none', '#D8DCCB', 2, 0.4)
     close(s)
+
+
 # ---- hedges: the walls -------------------------------------------------------------------------------------
-def leaves(s,e,x,y,w,h,c,light=.5):
+def leaves(s, e, x, y, w, h, c, light=0.5):
     """a clump"""
-    s.p(el(x,y+4,w,h),mix(c,'#0F2433',.55)); s.p(el(x,y,w,h*.94),c); s.p(f'M{n(x-w*.3)} {n(y-h*.55)}q{n(w*.5)} {n(-h*.25)} {n(w*.95)} {n(h*.3)}','none',e['lit'],3,light); s.p(f'M{n(x-w*.5)} {n(y+h*.2)}q{n(w*.2)} {n(-h*.2)} {n(w*.42)} {n(-h*.02)}M{n(x+w*.05)} {n(y+h*.42)}q{n(w*.2)} {n(-h*.2)} {n(w*.42)} {n(-h*.02)}','none',mix(c,'#0F2433',.4),2.4,.7)
-def hedge_face(s,e,x,w,base,h,var):
+    s.path(el(x, y + 4, w, h), mix(c, '#0F2433', 0.55))
+    s.path(el(x, y, w, h * 0.94), c)
+    s.path(f'M{n(x-w*.3)} {n(y-h*.55)}q{n(w*.5)} {n(-h*.25)} {n(w*.95)} {n(h*.3)}', 'none', e['lit'], 3, light)
+    s.path(
+        f'M{n(x-w*.5)} {n(y+h*.2)}q{n(w*.2)} {n(-h*.2)} {n(w*.42)} {n(-h*.02)}M{n(x+w*.05)} {n(y+h*.42)}q{n(w*.2)} {n(-h*.2)} {n(w*.42)} {n(-h*.02)}',
+        'none',
+        mix(c, '#0F2433', 0.4),
+        2.4,
+        0.7,
+    )
+
+
+def hedge_face(s, e, x, w, base, h, var):
     """leaves over a low wall; clumps that cross a column's edge are the same in all columns"""
-    s.p(f'M{x} {base-h}H{x+w}V{base}H{x}Z',mix(e['capB'],'#10283A',.72)); rows=6; foot=26
+    s.path(f'M{x} {base-h}H{x+w}V{base}H{x}Z', mix(e['capB'], '#10283A', 0.72))
+    rows = 6
+    foot = 26
     for row in range(rows):
-        y=base-foot-4-(h-foot)*row/rows; deep=.62-.4*row/rows
-        for rep in range(-1,3):
-            for k in (2,0,3,1):
-                edge=k==0; q=random.Random(f'{row}{k}{0 if edge else (var or 0)*2+rep%2}'); u=rep*128+k*32+(row%2)*16-(16 if edge and row%2 else 0); X,Y=u+q.uniform(-6,6),y+q.uniform(-9,9)
-                if X+26<x or X-26>x+w: continue
-                leaves(s,e,X,Y,q.uniform(17,30),q.uniform(14,23),mix(mix(e['cap'],e['capB'],q.random()),'#1B3F4A',deep),.12+.3*row/rows)
-                if not edge and var and q.random()<.3: flower(s,X+4,Y-4,mix(e['blooms'][var-1],'#2A4A4A',.1+deep*.3),1.2)
-    for rep in range(-1,3):
-        for k,(u,v) in enumerate(((0,46),(46,38),(84,44))):
-            X=rep*128+u
-            if X+v>x and X<x+w: c=mix(e['plinth'],e['brickB'],(k*.37)%1); s.p(rr(X+1.5,base-foot,v-3,foot+4,7),c,INK,3); s.p(f'M{X+9} {base-foot+5}h{v-20}','none','#C9CDD6',2.6,.4)
-def hedge_top(s,e,x,y,w,h,lying):
-    s.p(f'M{x} {y}H{x+w}V{y+h}H{x}Z',mix(e['capB'],e['under'],.26)); q=random.Random(4); P=[(q.uniform(0,128),q.uniform(4,60),q.uniform(14,20),q.random()) for _ in range(17)]
-    for a,b,rad,t in sorted(P,key=lambda t:t[1]):
-        for rep in range(-1,3):
-            X,Y=(rep*128+a,y+b) if lying else (x+b,rep*128+a)
-            if x-20<X<x+w+20 and y-20<Y<y+h+20: leaves(s,e,X,Y,rad,rad*.84,mix(e['cap'],e['capB'],t),.7)
+        y = base - foot - 4 - (h - foot) * row / rows
+        deep = 0.62 - 0.4 * row / rows
+        for rep in range(-1, 3):
+            for k in (2, 0, 3, 1):
+                edge = k == 0
+                q = random.Random(f'{row}{k}{0 if edge else (var or 0)*2+rep%2}')
+                u = rep * 128 + k * 32 + (row % 2) * 16 - (16 if edge and row % 2 else 0)
+                X, Y = u + q.uniform(-6, 6), y + q.uniform(-9, 9)
+                if X + 26 < x or X - 26 > x + w:
+                    continue
+                leaves(
+                    s,
+                    e,
+                    X,
+                    Y,
+                    q.uniform(17, 30),
+                    q.uniform(14, 23),
+                    mix(mix(e['cap'], e['capB'], q.random()), '#1B3F4A', deep),
+                    0.12 + 0.3 * row / rows,
+                )
+                if not edge and var and q.random() < 0.3:
+                    flower(s, X + 4, Y - 4, mix(e['blooms'][var - 1], '#2A4A4A', 0.1 + deep * 0.3), 1.2)
+    for rep in range(-1, 3):
+        for k, (u, v) in enumerate(((0, 46), (46, 38), (84, 44))):
+            X = rep * 128 + u
+            if X + v > x and X < x + w:
+                c = mix(e['plinth'], e['brickB'], (k * 0.37) % 1)
+                s.path(rr(X + 1.5, base - foot, v - 3, foot + 4, 7), c, INK, 3)
+                s.path(f'M{X+9} {base-foot+5}h{v-20}', 'none', '#C9CDD6', 2.6, 0.4)
+
+
+def hedge_top(s, e, x, y, w, h, lying):
+    s.path(f'M{x} {y}H{x+w}V{y+h}H{x}Z', mix(e['capB'], e['under'], 0.26))
+    q = random.Random(4)
+    P = [(q.uniform(0, 128), q.uniform(4, 60), q.uniform(14, 20), q.random()) for _ in range(17)]
+    for a, b, rad, t in sorted(P, key=lambda t: t[1]):
+        for rep in range(-1, 3):
+            X, Y = (rep * 128 + a, y + b) if lying else (x + b, rep * 128 + a)
+            if x - 20 < X < x + w + 20 and y - 20 < Y < y + h + 20:
+                leaves(s, e, X, Y, rad, rad * 0.84, mix(e['cap'], e['capB'], t), 0.7)
+
+
 def roof(e):
     """the flat top of a hedge block"""
-    s=Svg(f'tiles/{e["name"]}/Roof.svg',(0,0,256,256),slice='2 2'); q=random.Random(11); s.p('M0 0H256V256H0Z',mix(e['capB'],e['under'],.26))
-    P=[(q.uniform(0,256),q.uniform(0,256),q.uniform(15,21),q.random()) for _ in range(150)]
-    for x,y,rad,t in sorted(P,key=lambda t:t[1]):
-        for u in (-256,0,256):
-            for v in (-256,0,256):
-                if -24<x+u<280 and -24<y+v<280: leaves(s,e,x+u,y+v,rad,rad*.84,mix(e['cap'],e['capB'],t),.7)
+    s = Svg(f'tiles/{e["name"]}/Roof.svg', (0, 0, 256, 256), slice='2 2')
+    q = random.Random(11)
+    s.path('M0 0H256V256H0Z', mix(e['capB'], e['under'], 0.26))
+    P = [(q.uniform(0, 256), q.uniform(0, 256), q.uniform(15, 21), q.random()) for _ in range(150)]
+    for x, y, rad, t in sorted(P, key=lambda t: t[1]):
+        for u in (-256, 0, 256):
+            for v in (-256, 0, 256):
+                if -24 < x + u < 280 and -24 < y + v < 280:
+                    leaves(s, e, x + u, y + v, rad, rad * 0.84, mix(e['cap'], e['capB'], t), 0.7)
     s.save()
+
+
 # ---- ponds and cliffs --------------------------------------------------------------------------------------
-def basin(shut,i,r,top=0):
+def basin(shut, i, r, top=0):
     """points around the hole: i from the closed sides, corners of radius r, open sides reach over the page"""
-    L,R,U,D=shut; x0,x1,y0,y1=i if L else -40,128-i if R else 168,i+top if U else -40,128-i if D else 168; out=[]
-    for cx,cy,a,both in ((x1-r,y0+r,-90,R and U),(x1-r,y1-r,0,R and D),(x0+r,y1-r,90,L and D),(x0+r,y0+r,180,L and U)):
-        if both: out+=[(cx+r*math.cos(math.radians(a+t)),cy+r*math.sin(math.radians(a+t))) for t in range(0,91,10)]
-        else: out.append((cx+(r if a in (-90,0) else -r),cy+(r if a in (0,90) else -r)))
+    L, R, U, D = shut
+    x0, x1, y0, y1 = i if L else -40, 128 - i if R else 168, i + top if U else -40, 128 - i if D else 168
+    out = []
+    for cx, cy, a, both in (
+        (x1 - r, y0 + r, -90, R and U),
+        (x1 - r, y1 - r, 0, R and D),
+        (x0 + r, y1 - r, 90, L and D),
+        (x0 + r, y0 + r, 180, L and U),
+    ):
+        if both:
+            out += [(cx + r * math.cos(math.radians(a + t)), cy + r * math.sin(math.radians(a + t))) for t in range(0, 91, 10)]
+        else:
+            out.append((cx + (r if a in (-90, 0) else -r), cy + (r if a in (0, 90) else -r)))
     return out
-def poly(p): return 'M'+'L'.join(f'{n(x)} {n(y)}' for x,y in p)+'Z'
-def along(p,step):
+
+
+def poly(p):
+    return 'M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in p) + 'Z'
+
+
+def along(p, step):
     """places on the outline within the page, evenly from edge to edge"""
-    fine=[(a[0]+(b[0]-a[0])*t/24,a[1]+(b[1]-a[1])*t/24) for a,b in zip(p,p[1:]+p[:1]) for t in range(24)]; runs=[[]]
+    fine = [(a[0] + (b[0] - a[0]) * t / 24, a[1] + (b[1] - a[1]) * t / 24) for a, b in zip(p, p[1:] + p[:1]) for t in range(24)]
+    runs = [[]]
     for q in fine:
-        if -.5<=q[0]<=128.5 and -.5<=q[1]<=128.5: runs[-1].append(q)
-        elif runs[-1]: runs.append([])
-    if len(runs)>1 and runs[-1] and math.dist(runs[-1][-1],runs[0][0] if runs[0] else (999,0))<9: runs[0]=runs.pop()+runs[0]
+        if -0.5 <= q[0] <= 128.5 and -0.5 <= q[1] <= 128.5:
+            runs[-1].append(q)
+        elif runs[-1]:
+            runs.append([])
+    if len(runs) > 1 and runs[-1] and math.dist(runs[-1][-1], runs[0][0] if runs[0] else (999, 0)) < 9:
+        runs[0] = runs.pop() + runs[0]
     for run in runs:
-        if len(run)<2: continue
-        far=[0]
-        for a,b in zip(run,run[1:]): far.append(far[-1]+math.dist(a,b))
-        count=max(1,round(far[-1]/step))
-        for k in range(count): yield run[next(i for i,f in enumerate(far) if f>=(k+.5)*far[-1]/count)]
-def reed(s,x,y,k,c='#5E8F50'):
-    for dx,h,b in ((-9,34,-9),(-3,52,-3),(4,46,5),(10,30,11)): s.p(f'M{n(x+dx*k)} {n(y)}q{n(b*.2*k)} {n(-h*.6*k)} {n(b*k)} {n(-h*k)}','none',INK,7,.55); s.p(f'M{n(x+dx*k)} {n(y)}q{n(b*.2*k)} {n(-h*.6*k)} {n(b*k)} {n(-h*k)}','none',c,3.6)
-    s.p(rr(x-12*k,y-63*k,9*k,22*k,5),'#8A5C3E',INK,3)
-def pad(s,x,y,k,bloom=0):
-    s.p(el(x,y+4*k,21*k,13*k),'#123444',o=.6); s.p(f'M{n(x)} {n(y)}L{n(x+19*k)} {n(y-5*k)}A{n(20*k)} {n(12*k)} 0 1 1 {n(x+14*k)} {n(y-9*k)}Z','#5C9A5E','#1E4A44',3); s.p(f'M{n(x)} {n(y)}L{n(x-13*k)} {n(y-4*k)}M{n(x)} {n(y)}L{n(x-5*k)} {n(y+8*k)}','none','#3E7A50',2.4)
-    if bloom: s.p(''.join(f'M{n(x-2)} {n(y-3)}q{u} -9 {v} -15q8 6 {-v*.4:.0f} 15Z' for u,v in ((-12,-12),(-4,-3),(4,7))),'#E4C6DA','#6A3A66',2.4); s.p(el(x,y-6,3,2.4),'#E0B45A')
-def pond(e,name,shut,alt):
-    L,R,U,D=shut; g,WATER=e['joint'],e['water']; s=Svg(f'tiles/{e["name"]}/pits/{name}'+(f'_alt{alt}' if alt else '')+'.svg',(0,0,128,128)); clip(s); r=random.Random(f'{name}{alt}')
-    s.p(poly(basin(shut,2,56)),mix(g,'#1E3038',.4)); s.p(poly(basin(shut,16,44)),'#1B3443')                                       # wet grass, the bank
-    s.p(poly(basin(shut,19,44,14)),mix(WATER,'#8FC0CC',.14)); s.p(poly(basin(shut,27,42,14)),WATER); s.p(poly(basin(shut,46,40,8)),mix(WATER,'#123A5C',.26))
-    for x,y,w in (((34,52,24),(84,84,30),(58,108,16)),((80,48,26),(38,98,20)),((80,48,26),(38,92,28)),((58,70,22),),((40,84,30),(92,58,18)))[alt]: s.p(f'M{x-w} {y}q{w*.5} -7 {w} 0t{w*.9} 0','none','#9CCAD6',3,.42); s.p(f'M{x-w*.3} {y+9}q{w*.3} -4 {w*.7} 0','none','#9CCAD6',2.4,.28)
-    if alt in (1,2): x,y=r.uniform(46,70),r.uniform(66,82); pad(s,x,y,1,alt==1); pad(s,x+r.uniform(24,32),y+r.uniform(6,18),.8); pad(s,x+r.uniform(10,28),y-r.uniform(14,20),.62)
-    for x,y in along(basin(shut,14,46),31):
-        w,h=r.uniform(13.5,17),r.uniform(9.5,12); c=mix(mix(e['floor'],e['floorB'],r.random()),g,.1+r.random()*.2); s.p(el(x,y+3,w,h),'#1D2A38'); s.p(el(x,y,w-1.5,h-1),c); s.p(f'M{n(x-w*.1)} {n(y-h*.6)}q{n(w*.5)} 0 {n(w*.72)} {n(h*.6)}','none','#D8DCCB',2.6,.45)
-        if r.random()<.3: s.p(f'M{n(x-w*.8)} {n(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z',mix(g,e['moss'],.25))
-    if U and alt in (0,4): reed(s,r.uniform(44,84),66,.95)
-    if alt in (2,4) and (L or D): reed(s,40 if L else 84,112 if not D else 102,.95)
+        if len(run) < 2:
+            continue
+        far = [0]
+        for a, b in zip(run, run[1:]):
+            far.append(far[-1] + math.dist(a, b))
+        count = max(1, round(far[-1] / step))
+        for k in range(count):
+            yield run[next(i for i, f in enumerate(far) if f >= (k + 0.5) * far[-1] / count)]
+
+
+def reed(s, x, y, k, c='#5E8F50'):
+    for dx, h, b in ((-9, 34, -9), (-3, 52, -3), (4, 46, 5), (10, 30, 11)):
+        s.path(f'M{n(x+dx*k)} {n(y)}q{n(b*.2*k)} {n(-h*.6*k)} {n(b*k)} {n(-h*k)}', 'none', INK, 7, 0.55)
+        s.path(f'M{n(x+dx*k)} {n(y)}q{n(b*.2*k)} {n(-h*.6*k)} {n(b*k)} {n(-h*k)}', 'none', c, 3.6)
+    s.path(rr(x - 12 * k, y - 63 * k, 9 * k, 22 * k, 5), '#8A5C3E', INK, 3)
+
+
+def pad(s, x, y, k, bloom=0):
+    s.path(el(x, y + 4 * k, 21 * k, 13 * k), '#123444', o=0.6)
+    s.path(f'M{n(x)} {n(y)}L{n(x+19*k)} {n(y-5*k)}A{n(20*k)} {n(12*k)} 0 1 1 {n(x+14*k)} {n(y-9*k)}Z', '#5C9A5E', '#1E4A44', 3)
+    s.path(f'M{n(x)} {n(y)}L{n(x-13*k)} {n(y-4*k)}M{n(x)} {n(y)}L{n(x-5*k)} {n(y+8*k)}', 'none', '#3E7A50', 2.4)
+    if bloom:
+        s.path(
+            ''.join(f'M{n(x-2)} {n(y-3)}q{u} -9 {v} -15q8 6 {-v*.4:.0f} 15Z' for u, v in ((-12, -12), (-4, -3), (4, 7))), '#E4C6DA', '#6A3A66', 2.4
+        )
+        s.path(el(x, y - 6, 3, 2.4), '#E0B45A')
+
+
+def pond(e, name, shut, alt):
+    L, R, U, D = shut
+    g, WATER = e['joint'], e['water']
+    s = Svg(f'tiles/{e["name"]}/pits/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    clip(s)
+    r = random.Random(f'{name}{alt}')
+    s.path(poly(basin(shut, 2, 56)), mix(g, '#1E3038', 0.4))
+    s.path(poly(basin(shut, 16, 44)), '#1B3443')  # wet grass, the bank
+    s.path(poly(basin(shut, 19, 44, 14)), mix(WATER, '#8FC0CC', 0.14))
+    s.path(poly(basin(shut, 27, 42, 14)), WATER)
+    s.path(poly(basin(shut, 46, 40, 8)), mix(WATER, '#123A5C', 0.26))
+    for x, y, w in (
+        ((34, 52, 24), (84, 84, 30), (58, 108, 16)),
+        ((80, 48, 26), (38, 98, 20)),
+        ((80, 48, 26), (38, 92, 28)),
+        ((58, 70, 22),),
+        ((40, 84, 30), (92, 58, 18)),
+    )[alt]:
+        s.path(f'M{x-w} {y}q{w*.5} -7 {w} 0t{w*.9} 0', 'none', '#9CCAD6', 3, 0.42)
+        s.path(f'M{x-w*.3} {y+9}q{w*.3} -4 {w*.7} 0', 'none', '#9CCAD6', 2.4, 0.28)
+    if alt in (1, 2):
+        x, y = r.uniform(46, 70), r.uniform(66, 82)
+        pad(s, x, y, 1, alt == 1)
+        pad(s, x + r.uniform(24, 32), y + r.uniform(6, 18), 0.8)
+        pad(s, x + r.uniform(10, 28), y - r.uniform(14, 20), 0.62)
+    for x, y in along(basin(shut, 14, 46), 31):
+        w, h = r.uniform(13.5, 17), r.uniform(9.5, 12)
+        c = mix(mix(e['floor'], e['floorB'], r.random()), g, 0.1 + r.random() * 0.2)
+        s.path(el(x, y + 3, w, h), '#1D2A38')
+        s.path(el(x, y, w - 1.5, h - 1), c)
+        s.path(f'M{n(x-w*.1)} {n(y-h*.6)}q{n(w*.5)} 0 {n(w*.72)} {n(h*.6)}', 'none', '#D8DCCB', 2.6, 0.45)
+        if r.random() < 0.3:
+            s.path(f'M{n(x-w*.8)} {n(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z', mix(g, e['moss'], 0.25))
+    if U and alt in (0, 4):
+        reed(s, r.uniform(44, 84), 66, 0.95)
+    if alt in (2, 4) and (L or D):
+        reed(s, 40 if L else 84, 112 if not D else 102, 0.95)
     close(s)
-def cliff(e,name,shut,alt):
+
+
+def cliff(e, name, shut, alt):
     """the ground falls away: rock under a rim of grass, far below the tops of trees in mist"""
-    L,R,U,D=shut; g,MIST=e['joint'],e['mist']; s=Svg(f'tiles/{e["name"]}/cliffs/{name}'+(f'_alt{alt}' if alt else '')+'.svg',(0,0,128,128)); clip(s); r=random.Random(f'cliff{name}{alt}'); s.p('M0 0H128V128H0Z',MIST)
-    def firs(places): # seen from far above, the lower the nearer
-        for x,y,k in sorted(places,key=lambda q:q[1]):
-            q=random.Random(f'{x%128:.0f}{y%128:.0f}'); c=mix(e['fir'],MIST,.8-.5*k)
-            for t in (0,1,2): w,top=k*(13+t*6),y-k*(52-t*16); s.p(f'M{n(x)} {n(top)}L{n(x+w)} {n(top+k*27)}L{n(x+w*.35)} {n(top+k*23)}L{n(x)} {n(top+k*29)}L{n(x-w*.35)} {n(top+k*23)}L{n(x-w)} {n(top+k*27)}Z',c,mix(c,'#0E1E2A',.6),2.4); s.p(f'M{n(x+1)} {n(top+3)}L{n(x+w-2)} {n(top+k*25)}L{n(x+w*.4)} {n(top+k*20)}Z',mix(c,'#A8D8C0',.16))
+    L, R, U, D = shut
+    g, MIST = e['joint'], e['mist']
+    s = Svg(f'tiles/{e["name"]}/cliffs/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    clip(s)
+    r = random.Random(f'cliff{name}{alt}')
+    s.path('M0 0H128V128H0Z', MIST)
+
+    def firs(places):  # seen from far above, the lower the nearer
+        for x, y, k in sorted(places, key=lambda q: q[1]):
+            q = random.Random(f'{x%128:.0f}{y%128:.0f}')
+            c = mix(e['fir'], MIST, 0.8 - 0.5 * k)
+            for t in (0, 1, 2):
+                w, top = k * (13 + t * 6), y - k * (52 - t * 16)
+                s.path(
+                    f'M{n(x)} {n(top)}L{n(x+w)} {n(top+k*27)}L{n(x+w*.35)} {n(top+k*23)}L{n(x)} {n(top+k*29)}L{n(x-w*.35)} {n(top+k*23)}L{n(x-w)} {n(top+k*27)}Z',
+                    c,
+                    mix(c, '#0E1E2A', 0.6),
+                    2.4,
+                )
+                s.path(f'M{n(x+1)} {n(top+3)}L{n(x+w-2)} {n(top+k*25)}L{n(x+w*.4)} {n(top+k*20)}Z', mix(c, '#A8D8C0', 0.16))
+
     if U:
-        rock=mix(e['brickB'],'#6A6470',.4); x=0; s.p('M0 6H128V112H0Z',rock)
-        for w in ((38,26,64),(58,42,28))[alt]: # facets: the light falls on their right
-            c=mix(rock,'#2E3450',r.uniform(.05,.35)); u=x+w*r.uniform(.5,.7); s.p(f'M{x} 6H{x+w}L{n(x+w-r.uniform(0,7))} 112H{n(x+r.uniform(0,7))}Z',c); s.p(f'M{n(u)} 6H{x+w}L{n(x+w-5)} 112H{n(u+r.uniform(-8,4))}Z',mix(c,'#C8CCE0',.2))
-            y=r.uniform(26,50); s.p(f'M{x+3} {n(y)}l{n(w*.35)} {n(r.uniform(2,8))}l{n(w*.4)} -5','none',mix(c,INK,.6),3); s.p(f'M{x+5} {n(y+4)}l{n(w*.33)} {n(r.uniform(2,8))}','none','#C8CCE0',2.4,.3)
-            s.p(f'M{x} 6l{n(r.uniform(2,6))} 34l{n(-r.uniform(1,4))} 40V112','none',mix(rock,INK,.7),3.6); x+=w
-        s.p('M0 40H128V113H0Z',f'url(#{s.lin("mist",MIST,0,MIST,1)})'); s.p('M0 112H128V128H0Z',MIST)
-        firs([(20,134,.8),(64,138,.8),(104,133,.8)])
-        s.p('M0 92q32 -16 64 0t64 0v14q-32 14 -64 0t-64 0Z','#9CC8C8',o=.16)
-    else: firs([(x,y+v,.8) for x,y in ((20,6),(64,10),(104,5)) for v in (0,128)]+[(x,48,.86) for x in (0,128)]+[(42+r.uniform(-7,7),45,.8),(86+r.uniform(-7,7),51,.9),(22+r.uniform(-6,6),88,.84),(66+r.uniform(-7,7),84,.78),(108,91,.88)])
-    side=mix(mix(e['plinth'],'#6A6470',.4),MIST,.15) # rock that is seen from the side, soon lost in the mist
-    if L: s.p(f'M0 {16 if U else 0}H56V128H0Z',f'url(#{s.lin("left",side,1,MIST,0,1,0,mid=[(.3,mix(side,MIST,.5),.9)])})'); s.p(f'M14 {20 if U else 0}q12 20 4 44t6 64','none',mix(side,INK,.6),3,.7)
-    if R: s.p(f'M128 {16 if U else 0}H72V128H128Z',f'url(#{s.lin("right",MIST,0,mix(side,INK,.45),1,1,0,mid=[(.7,mix(side,MIST,.6),.9)])})'); s.p(f'M114 {20 if U else 0}q-12 24 -3 50t-6 60','none',mix(side,INK,.7),3,.7)
-    def lip(d,places): # grass that hangs over the rim
-        s.p(d,g,INK,3.5)
-        for x,y in places: tuft(s,x,y,mix(g,e['moss'],.32),.85)
-    wave=''.join(f'q{w/2:.0f} {h} {w} 0' for w,h in ((18,9),(22,13),(16,7),(26,12),(20,9),(26,11)))
-    if L: lip('M-6 -6H11'+''.join(f'q{h} {w/2:.0f} 0 {w}' for w,h in ((24,6),(30,8),(26,5),(30,8),(30,6)))+'H-6Z',((6,40),(5,96)))
-    if R: lip('M134 -6H117'+''.join(f'q{-h} {w/2:.0f} 0 {w}' for w,h in ((24,6),(30,8),(26,5),(30,8),(30,6)))+'H134Z',((121,30),(122,82)))
-    if D: lip('M-6 134V117'+''.join(f'q{w/2:.0f} {-h} {w} 0' for w,h in ((24,6),(30,8),(26,5),(30,8),(30,6)))+'V134Z',((24,122),(70,121),(104,122)))
-    if U: lip(f'M-6 -6V12h6{wave}h6V-6Z',((20,13),(58,12),(96,13))); s.p('M28 18q-4 14 2 26M88 20q6 12 0 22','none',mix(g,e['moss'],.15),4); s.p(el(30,46,5,4)+el(27,34,5,4)+el(88,44,5,4),mix(g,e['moss'],.15))
+        rock = mix(e['brickB'], '#6A6470', 0.4)
+        x = 0
+        s.path('M0 6H128V112H0Z', rock)
+        for w in ((38, 26, 64), (58, 42, 28))[alt]:  # facets: the light falls on their right
+            c = mix(rock, '#2E3450', r.uniform(0.05, 0.35))
+            u = x + w * r.uniform(0.5, 0.7)
+            s.path(f'M{x} 6H{x+w}L{n(x+w-r.uniform(0,7))} 112H{n(x+r.uniform(0,7))}Z', c)
+            s.path(f'M{n(u)} 6H{x+w}L{n(x+w-5)} 112H{n(u+r.uniform(-8,4))}Z', mix(c, '#C8CCE0', 0.2))
+            y = r.uniform(26, 50)
+            s.path(f'M{x+3} {n(y)}l{n(w*.35)} {n(r.uniform(2,8))}l{n(w*.4)} -5', 'none', mix(c, INK, 0.6), 3)
+            s.path(f'M{x+5} {n(y+4)}l{n(w*.33)} {n(r.uniform(2,8))}', 'none', '#C8CCE0', 2.4, 0.3)
+            s.path(f'M{x} 6l{n(r.uniform(2,6))} 34l{n(-r.uniform(1,4))} 40V112', 'none', mix(rock, INK, 0.7), 3.6)
+            x += w
+        s.path('M0 40H128V113H0Z', f'url(#{s.lin("mist",MIST,0,MIST,1)})')
+        s.path('M0 112H128V128H0Z', MIST)
+        firs([(20, 134, 0.8), (64, 138, 0.8), (104, 133, 0.8)])
+        s.path('M0 92q32 -16 64 0t64 0v14q-32 14 -64 0t-64 0Z', '#9CC8C8', o=0.16)
+    else:
+        firs(
+            [(x, y + v, 0.8) for x, y in ((20, 6), (64, 10), (104, 5)) for v in (0, 128)]
+            + [(x, 48, 0.86) for x in (0, 128)]
+            + [
+                (42 + r.uniform(-7, 7), 45, 0.8),
+                (86 + r.uniform(-7, 7), 51, 0.9),
+                (22 + r.uniform(-6, 6), 88, 0.84),
+                (66 + r.uniform(-7, 7), 84, 0.78),
+                (108, 91, 0.88),
+            ]
+        )
+    side = mix(mix(e['plinth'], '#6A6470', 0.4), MIST, 0.15)  # rock that is seen from the side, soon lost in the mist
+    if L:
+        s.path(f'M0 {16 if U else 0}H56V128H0Z', f'url(#{s.lin("left",side,1,MIST,0,1,0,mid=[(.3,mix(side,MIST,.5),.9)])})')
+        s.path(f'M14 {20 if U else 0}q12 20 4 44t6 64', 'none', mix(side, INK, 0.6), 3, 0.7)
+    if R:
+        s.path(f'M128 {16 if U else 0}H72V128H128Z', f'url(#{s.lin("right",MIST,0,mix(side,INK,.45),1,1,0,mid=[(.7,mix(side,MIST,.6),.9)])})')
+        s.path(f'M114 {20 if U else 0}q-12 24 -3 50t-6 60', 'none', mix(side, INK, 0.7), 3, 0.7)
+
+    def lip(d, places):  # grass that hangs over the rim
+        s.path(d, g, INK, 3.5)
+        for x, y in places:
+            tuft(s, x, y, mix(g, e['moss'], 0.32), 0.85)
+
+    wave = ''.join(f'q{w/2:.0f} {h} {w} 0' for w, h in ((18, 9), (22, 13), (16, 7), (26, 12), (20, 9), (26, 11)))
+    if L:
+        lip('M-6 -6H11' + ''.join(f'q{h} {w/2:.0f} 0 {w}' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'H-6Z', ((6, 40), (5, 96)))
+    if R:
+        lip(
+            'M134 -6H117' + ''.join(f'q{-h} {w/2:.0f} 0 {w}' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'H134Z',
+            ((121, 30), (122, 82)),
+        )
+    if D:
+        lip(
+            'M-6 134V117' + ''.join(f'q{w/2:.0f} {-h} {w} 0' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'V134Z',
+            ((24, 122), (70, 121), (104, 122)),
+        )
+    if U:
+        lip(f'M-6 -6V12h6{wave}h6V-6Z', ((20, 13), (58, 12), (96, 13)))
+        s.path('M28 18q-4 14 2 26M88 20q6 12 0 22', 'none', mix(g, e['moss'], 0.15), 4)
+        s.path(el(30, 46, 5, 4) + el(27, 34, 5, 4) + el(88, 44, 5, 4), mix(g, e['moss'], 0.15))
     close(s)
+
+
 def glint(e):
     """a ripple in the light, which the game moves"""
-    s=Svg(f'tiles/{e["name"]}/Glint.svg',(-40,-16,80,32)); s.p('M-30 -2q15 -8 30 0t28 0','none','#D4EEF2',3.6); s.p('M-14 8q10 -5 20 0t14 0','none','#D4EEF2',2.8,.7); s.save()
-def ground(e,pits):
+    s = Svg(f'tiles/{e["name"]}/Glint.svg', (-40, -16, 80, 32))
+    s.path('M-30 -2q15 -8 30 0t28 0', 'none', '#D4EEF2', 3.6)
+    s.path('M-14 8q10 -5 20 0t14 0', 'none', '#D4EEF2', 2.8, 0.7)
+    s.save()
+
+
+def ground(e, pits):
     glint(e)
     roof(e)
-    for k in range(9): lawn(e,k)
-    for alt in (0,1):
-        for mask in range(1,16): path(e,mask,alt); bed(e,mask,alt)
-    for name,opened in pits.items():
-        shut=[k not in opened for k in 'lrud']
-        for alt in range(5): pond(e,name,shut,alt)
-        for alt in (0,1): cliff(e,name,shut,alt)
+    for k in range(9):
+        lawn(e, k)
+    for alt in (0, 1):
+        for mask in range(1, 16):
+            path(e, mask, alt)
+            bed(e, mask, alt)
+    for name, opened in pits.items():
+        shut = [k not in opened for k in 'lrud']
+        for alt in range(5):
+            pond(e, name, shut, alt)
+        for alt in (0, 1):
+            cliff(e, name, shut, alt)
