@@ -1,6 +1,7 @@
 """Cursed things that an assignment wants smashed: stone and bone with a violet light in them, so that they are seen from the door."""
+from forge import INK, SHADE, el, mix, pg, pl
 import math, random
-from props import *
+from props import IRON, IRON2, P, ST, ST2, ST3, W3, sh, skull
 
 GLOW, CORE, ROCK, DUSK = '#B04BEA', '#F3D2FF', '#6E6690', '#5A4F78'
 

@@ -1,5 +1,6 @@
 """What each look of the rooms has for itself: doors, lamps, gates and what hangs on the walls. The name of a look is that of its tiles."""
-from forge import *
+import math
+from forge import INK, SHADE, Svg, el, mix, n, pg, pl, rr
 from props import P, sh, at, skull, W1, W2, W3, ST, ST2, ST3, GOLD, IRON, IRON2
 from garden import tuft
 from plants import blossom, ROSE, CREAM, SEASONS

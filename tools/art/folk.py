@@ -1,5 +1,5 @@
 """Who lives in the rooms and has a word for whom passes by. All share one build; hat, chest and what they hold tell them apart."""
-from forge import *
+from forge import INK, Svg, el, rr
 
 
 def folk(name, pal, back, chest, face, hat, hold):

@@ -1,6 +1,7 @@
 """The garden's ground and hedges: lawn, paths, flower beds, ponds, cliffs. 128 px = 1 unit."""
 import random
-from forge import *
+import math
+from forge import INK, Svg, el, mix, n, rr
 
 SOIL, WATER = '#54493F', '#2E6F8F'
 # what grows in the garden of each act, and the light on it; sunk: how far the stones of its paths have gone into the lawn

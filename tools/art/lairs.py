@@ -1,5 +1,6 @@
 """Furniture of the bosses' halls: it tells who lives there. Origins and feet as in props.py."""
-from forge import *
+import math
+from forge import INK, SHADE, el, mix, n, pg, rr
 from props import P, sh, at, flame, skull, block, candle, legs, blade, W1, W2, W3, ST, ST2, ST3, GOLD, IRON, IRON2, CLAY
 from plants import blossom, foliage, moss, ROSE, CREAM, STONE, STONE2, STONE3
 from garden import tuft

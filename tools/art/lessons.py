@@ -1,5 +1,7 @@
 """Small pictures beside the sentence of a lesson: what it speaks of, without a word. Figures stand as in a moment of their clips."""
-from forge import *
+import math
+import os
+from forge import INK, OUT, SHADE, Svg, el, mix, n, pl, rr
 from props import GOLD
 from scenes import stamp
 from items import turn

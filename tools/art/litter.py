@@ -1,7 +1,8 @@
 """Small things that lie on a floor and stop nobody. They keep to the colours of the floor, so that feet and shots stand out.
 The folder says where a thing may lie: Open, Walls (beside one) or Corners (hung into the upper left corner of a room)."""
 import random
-from forge import *
+import math
+from forge import SHADE, Svg, el, mix, n, pg, rr
 from tiles import ENV
 
 LINE = '#352C52'

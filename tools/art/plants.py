@@ -1,5 +1,6 @@
 """Garden furniture: trees, bushes, stone and wood under the open sky. Origins and feet as in props.py."""
-from forge import *
+import math
+from forge import INK, SHADE, el, mix, n
 import props
 from props import sh, vase, W1, W2, W3, ST, ST2, ST3, GOLD, IRON, CLAY
 from garden import blob, flower, tuft, pad, WATER

@@ -1,5 +1,5 @@
 """Furniture of the rooms beside the way (treasure, shop, shrine, rest), which are others in each act. Origins and feet as in props.py."""
-from forge import *
+from forge import INK, el, mix, n, pg
 from props import P, sh, at, flame, skull, vase, legs, W1, W2, W3, ST, ST2, ST3, GOLD, IRON, IRON2, CLAY
 from plants import blossom, foliage, moss, toadstool, pumpkin, ROSE, CREAM, STONE, STONE2, STONE3
 from garden import tuft

@@ -1,7 +1,7 @@
 """The way from door to door in a castle: paved, overgrown, or under a long carpet. 128 px = 1 unit.
 As with a garden's paths, a tile lies between four cells; bit 1, 2, 4, 8: the lower left, lower right, upper left, upper right one belongs to the way."""
 import random
-from forge import *
+from forge import Svg, mix, n, pg, rr
 
 REACH = 76  # from the middle of a cell to the rim
 
