@@ -1,73 +1,73 @@
 """Cursed things that an assignment wants smashed: stone and bone with a violet light in them, so that they are seen from the door."""
-from forge import INK, SHADE, el, mix, pg, pl
 import math, random
+from forge import INK, SHADE, ellipse, mix, outline, polyline
 from props import IRON, IRON2, P, ST, ST2, ST3, W3, sh, skull
 
 GLOW, CORE, ROCK, DUSK = '#B04BEA', '#F3D2FF', '#6E6690', '#5A4F78'
 
 
-def lit(s, d, w=3):
-    s.path(d, GLOW, INK, w)
+def lit(svg, d, w=3):
+    svg.path(d, GLOW, INK, w)
 
 
 def idol():
     """whispers behind its hand"""
-    s = P('Cursed_idol', up=160, light='magic 0 -70')
-    sh(s, 2, 42, 56, 15)
-    s.form('M-50 12L-44 -6H44L50 12V42H-50Z', mix(ROCK, '#1D1228', 0.25), 8, 4, 5.5)
-    lit(s, 'M-30 20L-22 14L-14 20L-22 30ZM-6 20L2 14L10 20L2 30ZM18 20L26 14L34 20L26 30Z', 2.6)
-    s.form('M-38 -4C-46 -30 -42 -52 -30 -62H30C42 -52 46 -30 38 -4Z', ROCK, 11, 5, 5.5)
-    s.line('M-14 -40C-18 -28 -16 -16 -10 -8M20 -36C22 -26 18 -16 14 -8', 3.4, mix(ROCK, INK, 0.5))
-    s.form('M-40 -104L-52 -160L-8 -134ZM42 -104L56 -160L12 -134Z', mix(ROCK, '#FFFFFF', 0.15), 5, 3, 5.5)
-    s.form('M-46 -66C-50 -112 -34 -140 2 -142C38 -140 52 -112 46 -66C30 -48 -30 -48 -46 -66Z', ROCK, 13, 6, 6)
-    s.form(
+    svg = P('Cursed_idol', up=160, light='magic 0 -70')
+    sh(svg, 2, 42, 56, 15)
+    svg.form('M-50 12L-44 -6H44L50 12V42H-50Z', mix(ROCK, '#1D1228', 0.25), 8, 4, 5.5)
+    lit(svg, 'M-30 20L-22 14L-14 20L-22 30ZM-6 20L2 14L10 20L2 30ZM18 20L26 14L34 20L26 30Z', 2.6)
+    svg.form('M-38 -4C-46 -30 -42 -52 -30 -62H30C42 -52 46 -30 38 -4Z', ROCK, 11, 5, 5.5)
+    svg.line('M-14 -40C-18 -28 -16 -16 -10 -8M20 -36C22 -26 18 -16 14 -8', 3.4, mix(ROCK, INK, 0.5))
+    svg.form('M-40 -104L-52 -160L-8 -134ZM42 -104L56 -160L12 -134Z', mix(ROCK, '#FFFFFF', 0.15), 5, 3, 5.5)
+    svg.form('M-46 -66C-50 -112 -34 -140 2 -142C38 -140 52 -112 46 -66C30 -48 -30 -48 -46 -66Z', ROCK, 13, 6, 6)
+    svg.form(
         'M-38 -112C-20 -124 -4 -118 4 -104C14 -118 30 -124 44 -112L40 -102C26 -106 14 -100 4 -92C-6 -100 -20 -106 -34 -102Z',
         mix(ROCK, '#FFFFFF', 0.2),
         3,
         2,
         4.5,
     )
-    lit(s, el(-16, -92, 11, 9) + el(25, -92, 11, 9))
-    s.path(el(-14, -92, 4.4, 5.6) + el(27, -92, 4.4, 5.6), CORE)
-    lit(s, el(8, -67, 9, 7))
-    s.path(el(8, -66, 4, 3), CORE)
-    s.form(
+    lit(svg, ellipse(-16, -92, 11, 9) + ellipse(25, -92, 11, 9))
+    svg.path(ellipse(-14, -92, 4.4, 5.6) + ellipse(27, -92, 4.4, 5.6), CORE)
+    lit(svg, ellipse(8, -67, 9, 7))
+    svg.path(ellipse(8, -66, 4, 3), CORE)
+    svg.form(
         'M42 -20C52 -34 48 -52 36 -60L22 -78C16 -84 8 -78 14 -70L20 -62C10 -60 10 -50 18 -46C16 -38 22 -32 30 -24Z',
         mix(ROCK, '#FFFFFF', 0.14),
         6,
         3,
         5,
     )
-    s.line('M22 -60L34 -56M20 -48L32 -46', 3)
-    s.line('M-38 -84L-28 -74L-34 -64M-8 -136L-2 -126L-10 -118', 3, GLOW)
-    s.save()
+    svg.line('M22 -60L34 -56M20 -48L32 -46', 3)
+    svg.line('M-38 -84L-28 -74L-34 -64M-8 -136L-2 -126L-10 -118', 3, GLOW)
+    svg.save()
 
 
 def totem():
     """three skulls on a pole, the lowest one with horns"""
-    s = P('Cursed_totem', up=190, light='magic 0 -90')
-    sh(s, 0, 42, 48, 14)
-    s.form('M-30 24L-14 6H16L32 24L28 42H-28Z', mix(ROCK, INK, 0.2), 7, 3, 5.5)
-    s.form('M-9 -168H9V16H-9Z', W3, 5, 3, 5)
+    svg = P('Cursed_totem', up=190, light='magic 0 -90')
+    sh(svg, 0, 42, 48, 14)
+    svg.form('M-30 24L-14 6H16L32 24L28 42H-28Z', mix(ROCK, INK, 0.2), 7, 3, 5.5)
+    svg.form('M-9 -168H9V16H-9Z', W3, 5, 3, 5)
     for a, b in ((-1, '#C23B4E'), (1, '#7A5CC8')):
-        s.form(f'M{a*6} -158C{a*22} -170 {a*40} -168 {a*50} -152C{a*38} -146 {a*20} -144 {a*6} -150Z', b, 4, 2.4, 4.6)
-        s.line(f'M{a*8} -154L{a*42} -154', 2.6)
-    s.form('M-22 -30C-48 -34 -54 -54 -48 -72C-42 -58 -34 -52 -18 -52ZM22 -30C48 -34 54 -54 48 -72C42 -58 34 -52 18 -52Z', '#B9A98E', 5, 3, 5)
+        svg.form(f'M{a*6} -158C{a*22} -170 {a*40} -168 {a*50} -152C{a*38} -146 {a*20} -144 {a*6} -150Z', b, 4, 2.4, 4.6)
+        svg.line(f'M{a*8} -154L{a*42} -154', 2.6)
+    svg.form('M-22 -30C-48 -34 -54 -54 -48 -72C-42 -58 -34 -52 -18 -52ZM22 -30C48 -34 54 -54 48 -72C42 -58 34 -52 18 -52Z', '#B9A98E', 5, 3, 5)
     for y, k in ((-4, 1.55), (-62, 1.3), (-112, 1.12)):
-        skull(s, 0, y, k)
-        lit(s, el(-5 * k, y - 16 * k, 5.4 * k, 6.2 * k) + el(9 * k, y - 16 * k, 5.4 * k, 6.2 * k), 2.6)
-        s.path(el(-5 * k, y - 16 * k, 2.2 * k, 2.8 * k) + el(9 * k, y - 16 * k, 2.2 * k, 2.8 * k), CORE)
+        skull(svg, 0, y, k)
+        lit(svg, ellipse(-5 * k, y - 16 * k, 5.4 * k, 6.2 * k) + ellipse(9 * k, y - 16 * k, 5.4 * k, 6.2 * k), 2.6)
+        svg.path(ellipse(-5 * k, y - 16 * k, 2.2 * k, 2.8 * k) + ellipse(9 * k, y - 16 * k, 2.2 * k, 2.8 * k), CORE)
     for y, w in ((0, 20), (-56, 17)):
-        s.form(f'M{-w} {y-3}H{w}V{y+7}H{-w}Z', '#A3263C', 3, 1.6, 4)
-        s.line(f'M{w-6} {y+6}L{w+4} {y+20}M{w-12} {y+6}L{w-9} {y+22}', 4, '#A3263C')
-    s.save()
+        svg.form(f'M{-w} {y-3}H{w}V{y+7}H{-w}Z', '#A3263C', 3, 1.6, 4)
+        svg.line(f'M{w-6} {y+6}L{w+4} {y+20}M{w-12} {y+6}L{w-9} {y+22}', 4, '#A3263C')
+    svg.save()
 
 
 def rest(name, seed, colours):
     """sherds on the floor, in some of them the light goes out"""
     q = random.Random(seed)
-    s = P(name, up=60)
-    s.path(el(0, 24, 58, 28), SHADE, o=0.18)
+    svg = P(name, up=60)
+    svg.path(ellipse(0, 24, 58, 28), SHADE, opacity=0.18)
     for x, y in sorted(
         ((q.uniform(0.2, 1) * 48 * math.cos(i * 2.4), 20 + q.uniform(0.2, 1) * 24 * math.sin(i * 2.4)) for i in range(9)), key=lambda p: p[1]
     ):
@@ -77,37 +77,33 @@ def rest(name, seed, colours):
             (x + r * q.uniform(0.75, 1.1) * math.cos(turn + a * 1.257), y + 0.68 * r * q.uniform(0.75, 1.1) * math.sin(turn + a * 1.257))
             for a in range(5)
         ]
-        s.form(pg(*[v for c in p for v in c]), mix(q.choice(colours), DUSK, 0.2), 3, 1.8, 3.6)
+        svg.form(outline(p), mix(q.choice(colours), DUSK, 0.2), 3, 1.8, 3.6)
         if q.random() < 0.35:
-            s.path(pl(*p[0], x, y, *p[3]), 'none', GLOW, 2.6, 0.6)
-    s.save()
+            svg.path(polyline(*p[0], x, y, *p[3]), 'none', GLOW, 2.6, 0.6)
+    svg.save()
 
 
 def brazier():
     """nobody has lit it for years"""
-    s = P('Cold_brazier', up=170)
-    sh(s, 0, 42, 50, 14)
-    s.form('M-40 42L-28 16H28L40 42Z', ST2, 6, 3, 5.5)
-    s.form('M-14 -40H14L20 20H-20Z', ST, 8, 4, 5.5)
-    s.line('M-16 -8H16', 4, ST3)
-    s.path('M-42 -90C-32 -114 -8 -120 6 -114C22 -120 38 -110 44 -90Z', '#3A3444', INK, 5)
-    s.form(el(-18, -102, 12, 9), '#4A4456', 3, 2, 4)
-    s.form(el(8, -107, 13, 9), '#524B60', 3, 2, 4)
-    s.form(el(29, -100, 11, 8), '#443E50', 3, 2, 4)
-    s.grp('data-opt="lit" display="none"')
-    s.path('M-42 -90C-32 -114 -8 -120 6 -114C22 -120 38 -110 44 -90Z', '#D9401E', INK, 5)
-    s.path(el(-18, -102, 12, 9) + el(29, -100, 11, 8), '#FF8A2B', INK, 3.4)
-    s.path(el(8, -107, 13, 9), '#FFC93F', INK, 3.4)
-    s.ind -= 1
-    s.write('</g>')
-    s.form('M-50 -88H50L32 -42H-32Z', IRON, 9, 4, 5.5)
-    s.form('M-56 -96H56V-82H-56Z', IRON2, 4, 2.4, 5)
-    s.path(el(-24, -66, 4) + el(0, -62, 4) + el(24, -66, 4), INK, o=0.55)
-    s.grp('data-opt="lit" display="none"')
-    s.path(el(-24, -66, 4) + el(0, -62, 4) + el(24, -66, 4), '#FFC93F')
-    s.ind -= 1
-    s.write('</g>')
-    s.save()
+    svg = P('Cold_brazier', up=170)
+    sh(svg, 0, 42, 50, 14)
+    svg.form('M-40 42L-28 16H28L40 42Z', ST2, 6, 3, 5.5)
+    svg.form('M-14 -40H14L20 20H-20Z', ST, 8, 4, 5.5)
+    svg.line('M-16 -8H16', 4, ST3)
+    svg.path('M-42 -90C-32 -114 -8 -120 6 -114C22 -120 38 -110 44 -90Z', '#3A3444', INK, 5)
+    svg.form(ellipse(-18, -102, 12, 9), '#4A4456', 3, 2, 4)
+    svg.form(ellipse(8, -107, 13, 9), '#524B60', 3, 2, 4)
+    svg.form(ellipse(29, -100, 11, 8), '#443E50', 3, 2, 4)
+    with svg.option('lit'):
+        svg.path('M-42 -90C-32 -114 -8 -120 6 -114C22 -120 38 -110 44 -90Z', '#D9401E', INK, 5)
+        svg.path(ellipse(-18, -102, 12, 9) + ellipse(29, -100, 11, 8), '#FF8A2B', INK, 3.4)
+        svg.path(ellipse(8, -107, 13, 9), '#FFC93F', INK, 3.4)
+    svg.form('M-50 -88H50L32 -42H-32Z', IRON, 9, 4, 5.5)
+    svg.form('M-56 -96H56V-82H-56Z', IRON2, 4, 2.4, 5)
+    svg.path(ellipse(-24, -66, 4) + ellipse(0, -62, 4) + ellipse(24, -66, 4), INK, opacity=0.55)
+    with svg.option('lit'):
+        svg.path(ellipse(-24, -66, 4) + ellipse(0, -62, 4) + ellipse(24, -66, 4), '#FFC93F')
+    svg.save()
 
 
 if __name__ == '__main__':

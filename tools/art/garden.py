@@ -1,7 +1,6 @@
 """The garden's ground and hedges: lawn, paths, flower beds, ponds, cliffs. 128 px = 1 unit."""
-import random
-import math
-from forge import INK, Svg, el, mix, n, rr
+import math, random
+from forge import INK, Svg, ellipse, mix, num, outline, round_rect
 
 SOIL, WATER = '#54493F', '#2E6F8F'
 # what grows in the garden of each act, and the light on it; sunk: how far the stones of its paths have gone into the lawn
@@ -47,7 +46,7 @@ def blob(r, x, y, w, h, k=10, j=0.16):
     """a soft patch with an uneven rim"""
     p = [(x + w * (1 + r.uniform(-j, j)) * math.cos(math.tau * i / k), y + h * (1 + r.uniform(-j, j)) * math.sin(math.tau * i / k)) for i in range(k)]
     m = [((a[0] + b[0]) / 2, (a[1] + b[1]) / 2) for a, b in zip(p, p[1:] + p[:1])]
-    return f'M{n(m[-1][0])} {n(m[-1][1])}' + ''.join(f'Q{n(a[0])} {n(a[1])} {n(b[0])} {n(b[1])}' for a, b in zip(p, m)) + 'Z'
+    return f'M{num(m[-1][0])} {num(m[-1][1])}' + ''.join(f'Q{num(a[0])} {num(a[1])} {num(b[0])} {num(b[1])}' for a, b in zip(p, m)) + 'Z'
 
 
 def rounded(p, rad):
@@ -61,70 +60,58 @@ def rounded(p, rad):
             return b[0] + (q[0] - b[0]) * t, b[1] + (q[1] - b[1]) * t
 
         u, v = to(a), to(c)
-        d += ('L' if d else 'M') + f'{n(u[0])} {n(u[1])}Q{n(b[0])} {n(b[1])} {n(v[0])} {n(v[1])}'
+        d += ('L' if d else 'M') + f'{num(u[0])} {num(u[1])}Q{num(b[0])} {num(b[1])} {num(v[0])} {num(v[1])}'
     return d + 'Z'
 
 
-def tuft(s, x, y, c, k=1):
-    s.path(
-        f'M{n(x-3*k)} {n(y)}q{n(-2*k)} {n(-7*k)} {n(-6*k)} {n(-10*k)}M{n(x)} {n(y)}q{n(k)} {n(-9*k)} {n(-k)} {n(-15*k)}M{n(x+3*k)} {n(y)}q{n(2*k)} {n(-7*k)} {n(7*k)} {n(-11*k)}',
+def tuft(svg, x, y, c, k=1):
+    svg.path(
+        f'M{num(x-3*k)} {num(y)}q{num(-2*k)} {num(-7*k)} {num(-6*k)} {num(-10*k)}M{num(x)} {num(y)}q{num(k)} {num(-9*k)} {num(-k)} {num(-15*k)}M{num(x+3*k)} {num(y)}q{num(2*k)} {num(-7*k)} {num(7*k)} {num(-11*k)}',
         'none',
         c,
         3.4,
     )
 
 
-def flower(s, x, y, c, k=1):
-    s.path(''.join(el(x + 5 * k * math.cos(a), y + 4 * k * math.sin(a), 3.6 * k) for a in (0, 1.26, 2.51, 3.77, 5.03)), c)
-    s.path(el(x, y, 2.4 * k), '#C98A3C')
+def flower(svg, x, y, c, k=1):
+    svg.path(''.join(ellipse(x + 5 * k * math.cos(a), y + 4 * k * math.sin(a), 3.6 * k) for a in (0, 1.26, 2.51, 3.77, 5.03)), c)
+    svg.path(ellipse(x, y, 2.4 * k), '#C98A3C')
 
 
-def clip(s, w=128, h=128):
-    s.defs.append(f'<clipPath id="page"><path d="M0 0H{w}V{h}H0Z"/></clipPath>')
-    s.grp('clip-path="url(#page)"')
-
-
-def close(s):
-    s.ind -= 1
-    s.write('</g>')
-    s.save()
-
-
-# ---- lawn --------------------------------------------------------------------------------------------------
 def lawn(e, k):
     """calm grass; two tiles have a stone, the others a patch of something that grows"""
     r = random.Random(f'lawn{k}')
     g = e['joint']
-    s = Svg(f'tiles/{e["name"]}/Floor_{k}.svg', (0, 0, 384, 384), units='3 3')
-    s.path('M0 0H384V384H0Z', g)
+    svg = Svg(f'tiles/{e["name"]}/Floor_{k}.svg', (0, 0, 384, 384), units='3 3')
+    svg.path('M0 0H384V384H0Z', g)
     for _ in range(4):
         w = r.uniform(44, 84)
-        s.path(blob(r, r.uniform(100, 284), r.uniform(100, 284), w, w * 0.6), mix(g, r.choice(e['patches']), 0.16), o=0.7)
+        svg.path(blob(r, r.uniform(100, 284), r.uniform(100, 284), w, w * 0.6), mix(g, r.choice(e['patches']), 0.16), opacity=0.7)
     places = [(x * 77 + r.uniform(12, 60), y * 77 + r.uniform(22, 66)) for x in range(5) for y in range(5)]
     r.shuffle(places)
     for i, (x, y) in enumerate(places[:13]):
         if i < 8:
-            tuft(s, x, y, mix(g, e['moss'], 0.34) if i % 2 else mix(g, '#1E4038', 0.4), r.uniform(0.8, 1.15))
+            tuft(svg, x, y, mix(g, e['moss'], 0.34) if i % 2 else mix(g, '#1E4038', 0.4), r.uniform(0.8, 1.15))
         elif i < 11:
-            s.path(''.join(el(x + u, y + v, 5, 4) for u, v in ((-5, 0), (5, 0), (0, -5))), mix(g, e['moss'], 0.2))  # clover
+            svg.path(''.join(ellipse(x + u, y + v, 5, 4) for u, v in ((-5, 0), (5, 0), (0, -5))), mix(g, e['moss'], 0.2))  # clover
         elif k % 2:
-            flower(s, x, y, mix(r.choice(e['petals']), g, 0.25), 0.9)
+            flower(svg, x, y, mix(r.choice(e['petals']), g, 0.25), 0.9)
     x, y = r.uniform(70, 310), r.uniform(70, 310)
     for i in range(9 if k % 5 else 0):
         u, v = x + r.uniform(-44, 44), y + r.uniform(-26, 26)
         if k % 2:
-            tuft(s, u, v, mix(g, e['moss'], r.uniform(0.1, 0.36)), r.uniform(1.1, 1.7))
+            tuft(svg, u, v, mix(g, e['moss'], r.uniform(0.1, 0.36)), r.uniform(1.1, 1.7))
         else:
-            s.path(el(u - 4, v + 3, 4, 3) + el(u + 4, v + 4, 4, 3), mix(g, e['moss'], 0.24))
-            flower(s, u, v, mix('#E8E4D0', g, 0.3), 0.8)
+            svg.path(ellipse(u - 4, v + 3, 4, 3) + ellipse(u + 4, v + 4, 4, 3), mix(g, e['moss'], 0.24))
+            flower(svg, u, v, mix('#E8E4D0', g, 0.3), 0.8)
     if k % 5 == 0:
         x, y = r.uniform(90, 290), r.uniform(90, 290)
-        s.path(blob(r, x, y + 7, 34, 19), mix(g, '#1E3038', 0.5))
-        s.path(blob(random.Random(k), x, y, 31, 19), mix(e['floor'], g, 0.35))
-        s.path(f'M{n(x-6)} {n(y-12)}q18 -3 25 8', 'none', '#B9BDB4', 3, 0.5)
-        tuft(s, x - 28, y + 14, mix(g, e['moss'], 0.3))
-        tuft(s, x + 22, y + 20, mix(g, e['moss'], 0.3), 0.8)
-    s.save()
+        svg.path(blob(r, x, y + 7, 34, 19), mix(g, '#1E3038', 0.5))
+        svg.path(blob(random.Random(k), x, y, 31, 19), mix(e['floor'], g, 0.35))
+        svg.path(f'M{num(x-6)} {num(y-12)}q18 -3 25 8', 'none', '#B9BDB4', 3, 0.5)
+        tuft(svg, x - 28, y + 14, mix(g, e['moss'], 0.3))
+        tuft(svg, x + 22, y + 20, mix(g, e['moss'], 0.3), 0.8)
+    svg.save()
 
 
 # ---- patches: paths and beds. A tile lies between four cells; bit 1, 2, 4, 8: the lower left, lower right, upper left, upper right
@@ -133,26 +120,26 @@ RIM = 0.38
 
 
 class Patch:
-    def __init__(p, mask, seed):
-        p.c = [mask >> i & 1 for i in range(4)]
-        p.mask = mask
-        p.ph = random.Random(seed).uniform(0, 6)
+    def __init__(self, mask, seed):
+        self.c = [mask >> i & 1 for i in range(4)]
+        self.mask = mask
+        self.ph = random.Random(seed).uniform(0, 6)
 
-    def __call__(p, x, y):
+    def __call__(self, x, y):
         """above 0 inside"""
         x, y = x / 128, 1 - y / 128
-        a, b, c, d = p.c
+        a, b, c, d = self.c
         f = a * (1 - x) * (1 - y) + b * x * (1 - y) + c * (1 - x) * y + d * x * y
-        return f - RIM + 0.07 * math.sin(math.pi * x) * math.sin(math.pi * y) * math.sin(9 * x + 7 * y + p.ph)
+        return f - RIM + 0.07 * math.sin(math.pi * x) * math.sin(math.pi * y) * math.sin(9 * x + 7 * y + self.ph)
 
-    def along(p, t, edge, up):
+    def along(self, t, edge, up):
         """moves a place on an edge to where the patch is: both tiles of the edge say the same"""
-        low, high = [p(edge, q) > 0 if up else p(q, edge) > 0 for q in (0, 128)]
+        low, high = [self(edge, q) > 0 if up else self(q, edge) > 0 for q in (0, 128)]
         return min(t, 124 * (1 - RIM)) if low and not high else max(t, 128 - 124 * (1 - RIM)) if high and not low else t
 
-    def rim(p):
+    def rim(self):
         """points around the patch, seen from a place inside; whether each lies within the page"""
-        on = [((0, 128), (128, 128), (0, 0), (128, 0))[i] for i in range(4) if p.c[i]]
+        on = [((0, 128), (128, 128), (0, 0), (128, 0))[i] for i in range(4) if self.c[i]]
         cx, cy = [sum(q[i] for q in on) / len(on) for i in (0, 1)]
         if len(on) == 3:
             cx, cy = next(q for q in on if (128 - q[0], 128 - q[1]) not in on)
@@ -166,7 +153,7 @@ class Patch:
             t = 0
             u, v = math.cos(a), math.sin(a)
             while (
-                t < 190 and -0.01 <= cx + u * (t + 1) <= 128.01 and -0.01 <= cy + v * (t + 1) <= 128.01 and p(cx + u * (t + 1), cy + v * (t + 1)) > 0
+                t < 190 and -0.01 <= cx + u * (t + 1) <= 128.01 and -0.01 <= cy + v * (t + 1) <= 128.01 and self(cx + u * (t + 1), cy + v * (t + 1)) > 0
             ):
                 t += 1
             x, y = cx + u * t, cy + v * t
@@ -202,94 +189,94 @@ SHARED = [(0, 0, 5, -6), (64, 0, -6, 8), (0, 64, 8, 5)]  # stones that reach ove
 
 def path(e, mask, alt):
     g = e['joint']
-    s = Svg(f'tiles/{e["name"]}/paths/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    svg = Svg(f'tiles/{e["name"]}/paths/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
     r = random.Random(f'path{mask}{alt}')
     P = Patch(mask, f'{mask}{alt}')
-    clip(s)
-    rim = P.rim()
-    earth = mix(mix(SOIL, e['floorB'], 0.35), g, 0.3)
-    s.path('M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in rim) + 'Z', earth)
-    sites = []
-    keep = []
-    for x, y, dx, dy in SHARED:
-        for u in (0, 128)[: 1 if x else 2]:
-            for v in (0, 128)[: 1 if y else 2]:
-                sites.append((x + u + dx, y + v + dy))
-                keep.append(P(x + u, y + v) > 0)
-    over = len(sites)
-    turn = r.uniform(0, math.tau)
-    inner = [(64 + 20 * math.cos(turn + a) + r.uniform(-4, 4), 64 + 20 * math.sin(turn + a) + r.uniform(-4, 4)) for a in (0, 2.1, 4.2)]
-    sites += inner
-    keep += [P(*q) > 0.12 for q in inner]
-    for k, p in cells(sites):
-        if not keep[k]:
-            continue
-        cx, cy = [sum(q[i] for q in p) / len(p) for i in (0, 1)]
-        q = random.Random(f'{mask}{alt}{k}' if k >= over else 8 if k < 4 else k // 2)
+    with svg.clipped('M0 0H128V128H0Z', 'page'):
+        rim = P.rim()
+        earth = mix(mix(SOIL, e['floorB'], 0.35), g, 0.3)
+        svg.path(outline(rim), earth)
+        sites = []
+        keep = []
+        for x, y, dx, dy in SHARED:
+            for u in (0, 128)[: 1 if x else 2]:
+                for v in (0, 128)[: 1 if y else 2]:
+                    sites.append((x + u + dx, y + v + dy))
+                    keep.append(P(x + u, y + v) > 0)
+        over = len(sites)
+        turn = r.uniform(0, math.tau)
+        inner = [(64 + 20 * math.cos(turn + a) + r.uniform(-4, 4), 64 + 20 * math.sin(turn + a) + r.uniform(-4, 4)) for a in (0, 2.1, 4.2)]
+        sites += inner
+        keep += [P(*q) > 0.12 for q in inner]
+        for k, p in cells(sites):
+            if not keep[k]:
+                continue
+            cx, cy = [sum(q[i] for q in p) / len(p) for i in (0, 1)]
+            q = random.Random(f'{mask}{alt}{k}' if k >= over else 8 if k < 4 else k // 2)
 
-        def inwards(x, y):
-            t = 4.2 / max(8, math.dist((x, y), (cx, cy)))
-            while k >= over and t < 0.5 and P(x + (cx - x) * t, y + (cy - y) * t) < 0.03:
-                t += 0.04
-            x, y = x + (cx - x) * t, y + (cy - y) * t
-            if k < 6:
-                x = P.along(x, round(cy / 128) * 128, 0)  # the first four lie at corners, then two on each pair of edges
-            if k < 4 or 6 <= k < over:
-                y = P.along(y, round(cx / 128) * 128, 1)
-            return x, y
+            def inwards(x, y):
+                t = 4.2 / max(8, math.dist((x, y), (cx, cy)))
+                while k >= over and t < 0.5 and P(x + (cx - x) * t, y + (cy - y) * t) < 0.03:
+                    t += 0.04
+                x, y = x + (cx - x) * t, y + (cy - y) * t
+                if k < 6:
+                    x = P.along(x, round(cy / 128) * 128, 0)  # the first four lie at corners, then two on each pair of edges
+                if k < 4 or 6 <= k < over:
+                    y = P.along(y, round(cx / 128) * 128, 1)
+                return x, y
 
-        p = [inwards(*q) for q in p]
-        c = mix(mix(e['floor'], e['floorB'], q.random()), g, 0.22 + e.get('sunk', 0) + q.random() * 0.16)
-        d = rounded(p, 11)
-        s.path(d, mix(c, '#1E2430', 0.4), extra='transform="translate(0 3)"')
-        s.path(d, c)
-        s.path(f'M{n(cx-8)} {n(min(y for _,y in p)+6)}q14 -2 20 6', 'none', '#D8DCCB', 2.6, 0.28)
-    for x, y in rim[::4]:
-        if 3 < x < 125 and 9 < y < 125:
-            tuft(s, x, y + 5, mix(g, e['moss'], r.uniform(0.05, 0.3)), r.uniform(0.7, 1))
-    close(s)
+            p = [inwards(*q) for q in p]
+            c = mix(mix(e['floor'], e['floorB'], q.random()), g, 0.22 + e.get('sunk', 0) + q.random() * 0.16)
+            d = rounded(p, 11)
+            svg.path(d, mix(c, '#1E2430', 0.4), extra='transform="translate(0 3)"')
+            svg.path(d, c)
+            svg.path(f'M{num(cx-8)} {num(min(y for _,y in p)+6)}q14 -2 20 6', 'none', '#D8DCCB', 2.6, 0.28)
+        for x, y in rim[::4]:
+            if 3 < x < 125 and 9 < y < 125:
+                tuft(svg, x, y + 5, mix(g, e['moss'], r.uniform(0.05, 0.3)), r.uniform(0.7, 1))
+    svg.save()
 
 
 def bed(e, mask, alt):
     """dark soil full of plants, with a row of small stones around it"""
     g = e['joint']
-    s = Svg(f'tiles/{e["name"]}/beds/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    svg = Svg(f'tiles/{e["name"]}/beds/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
     r = random.Random(f'bed{mask}{alt}')
     P = Patch(mask, mask)
-    clip(s)
-    rim = P.rim()
-    d = 'M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in rim) + 'Z'
-    s.path(d, mix(SOIL, '#2A1C30', 0.45))
-    for row in range(7):
-        for k in range(6):
-            over = row % 2 and k in (0, 5)
-            q = random.Random(row) if over else r
-            x, y = (0 if k == 0 else 128) if over else k * 25.6 + (0 if row % 2 else 12.8) + q.uniform(-4, 4), row * 18.3 + 10 + q.uniform(-3, 3)
-            if x > 130 or P(min(x, 128), min(y, 128)) < 0.1:
-                continue
-            c = mix(q.choice(e['leaves']), g, 0.2)
-            w = q.uniform(0.85, 1.15)
-            s.path(el(x, y + 3, 13 * w, 8 * w), mix(c, '#16263A', 0.55))
-            s.path(''.join(el(x + u * w, y + v * w, 7 * w, 5.4 * w) for u, v in ((-7, -1), (7, -1), (0, -6), (0, 2))), c)
-            s.path(f'M{n(x-3)} {n(y-8*w)}q6 -4 10 1', 'none', '#A9D07A', 2.4, 0.5)
-            if not over and row and r.random() < 0.3:
-                flower(s, x + r.uniform(-4, 4), y - 6 * w, mix(e['petals'][0] if r.random() < 0.7 else e['petals'][1], g, 0.3), 0.95)
-    for x, y in rim[::3]:
-        if 2 < x < 126 and 2 < y < 126:
-            s.path(el(x, y + 2.5, 8, 6), '#26303A')
-            s.path(el(x, y, 7.4, 5.4), mix(e['floor'], g, r.uniform(0.1, 0.35)))
-            s.path(f'M{n(x-2)} {n(y-3)}q4 -1 6 2', 'none', '#D8DCCB', 2, 0.4)
-    close(s)
+    with svg.clipped('M0 0H128V128H0Z', 'page'):
+        rim = P.rim()
+        d = outline(rim)
+        svg.path(d, mix(SOIL, '#2A1C30', 0.45))
+        for row in range(7):
+            for k in range(6):
+                over = row % 2 and k in (0, 5)
+                q = random.Random(row) if over else r
+                x, y = (0 if k == 0 else 128) if over else k * 25.6 + (0 if row % 2 else 12.8) + q.uniform(-4, 4), row * 18.3 + 10 + q.uniform(-3, 3)
+                if x > 130 or P(min(x, 128), min(y, 128)) < 0.1:
+                    continue
+                c = mix(q.choice(e['leaves']), g, 0.2)
+                w = q.uniform(0.85, 1.15)
+                svg.path(ellipse(x, y + 3, 13 * w, 8 * w), mix(c, '#16263A', 0.55))
+                svg.path(''.join(ellipse(x + u * w, y + v * w, 7 * w, 5.4 * w) for u, v in ((-7, -1), (7, -1), (0, -6), (0, 2))), c)
+                svg.path(f'M{num(x-3)} {num(y-8*w)}q6 -4 10 1', 'none', '#A9D07A', 2.4, 0.5)
+                if not over and row and r.random() < 0.3:
+                    flower(svg, x + r.uniform(-4, 4), y - 6 * w, mix(e['petals'][0] if r.random() < 0.7 else e['petals'][1], g, 0.3), 0.95)
+        for x, y in rim[::3]:
+            if 2 < x < 126 and 2 < y < 126:
+                svg.path(ellipse(x, y + 2.5, 8, 6), '#26303A')
+                svg.path(ellipse(x, y, 7.4, 5.4), mix(e['floor'], g, r.uniform(0.1, 0.35)))
+                svg.path(f'M{num(x-2)} {num(y-3)}q4 -1 6 2', 'none', '#D8DCCB', 2, 0.4)
+    svg.save()
 
 
 # ---- hedges: the walls -------------------------------------------------------------------------------------
-def leaves(s, e, x, y, w, h, c, light=0.5):
+def leaves(svg, e, x, y, w, h, c, light=0.5):
     """a clump"""
-    s.path(el(x, y + 4, w, h), mix(c, '#0F2433', 0.55))
-    s.path(el(x, y, w, h * 0.94), c)
-    s.path(f'M{n(x-w*.3)} {n(y-h*.55)}q{n(w*.5)} {n(-h*.25)} {n(w*.95)} {n(h*.3)}', 'none', e['lit'], 3, light)
-    s.path(
-        f'M{n(x-w*.5)} {n(y+h*.2)}q{n(w*.2)} {n(-h*.2)} {n(w*.42)} {n(-h*.02)}M{n(x+w*.05)} {n(y+h*.42)}q{n(w*.2)} {n(-h*.2)} {n(w*.42)} {n(-h*.02)}',
+    svg.path(ellipse(x, y + 4, w, h), mix(c, '#0F2433', 0.55))
+    svg.path(ellipse(x, y, w, h * 0.94), c)
+    svg.path(f'M{num(x-w*.3)} {num(y-h*.55)}q{num(w*.5)} {num(-h*.25)} {num(w*.95)} {num(h*.3)}', 'none', e['lit'], 3, light)
+    svg.path(
+        f'M{num(x-w*.5)} {num(y+h*.2)}q{num(w*.2)} {num(-h*.2)} {num(w*.42)} {num(-h*.02)}M{num(x+w*.05)} {num(y+h*.42)}q{num(w*.2)} {num(-h*.2)} {num(w*.42)} {num(-h*.02)}',
         'none',
         mix(c, '#0F2433', 0.4),
         2.4,
@@ -297,9 +284,9 @@ def leaves(s, e, x, y, w, h, c, light=0.5):
     )
 
 
-def hedge_face(s, e, x, w, base, h, var):
+def hedge_face(svg, e, x, w, base, h, var):
     """leaves over a low wall; clumps that cross a column's edge are the same in all columns"""
-    s.path(f'M{x} {base-h}H{x+w}V{base}H{x}Z', mix(e['capB'], '#10283A', 0.72))
+    svg.path(f'M{x} {base-h}H{x+w}V{base}H{x}Z', mix(e['capB'], '#10283A', 0.72))
     rows = 6
     foot = 26
     for row in range(rows):
@@ -314,7 +301,7 @@ def hedge_face(s, e, x, w, base, h, var):
                 if X + 26 < x or X - 26 > x + w:
                     continue
                 leaves(
-                    s,
+                    svg,
                     e,
                     X,
                     Y,
@@ -324,39 +311,39 @@ def hedge_face(s, e, x, w, base, h, var):
                     0.12 + 0.3 * row / rows,
                 )
                 if not edge and var and q.random() < 0.3:
-                    flower(s, X + 4, Y - 4, mix(e['blooms'][var - 1], '#2A4A4A', 0.1 + deep * 0.3), 1.2)
+                    flower(svg, X + 4, Y - 4, mix(e['blooms'][var - 1], '#2A4A4A', 0.1 + deep * 0.3), 1.2)
     for rep in range(-1, 3):
         for k, (u, v) in enumerate(((0, 46), (46, 38), (84, 44))):
             X = rep * 128 + u
             if X + v > x and X < x + w:
                 c = mix(e['plinth'], e['brickB'], (k * 0.37) % 1)
-                s.path(rr(X + 1.5, base - foot, v - 3, foot + 4, 7), c, INK, 3)
-                s.path(f'M{X+9} {base-foot+5}h{v-20}', 'none', '#C9CDD6', 2.6, 0.4)
+                svg.path(round_rect(X + 1.5, base - foot, v - 3, foot + 4, 7), c, INK, 3)
+                svg.path(f'M{X+9} {base-foot+5}h{v-20}', 'none', '#C9CDD6', 2.6, 0.4)
 
 
-def hedge_top(s, e, x, y, w, h, lying):
-    s.path(f'M{x} {y}H{x+w}V{y+h}H{x}Z', mix(e['capB'], e['under'], 0.26))
+def hedge_top(svg, e, x, y, w, h, lying):
+    svg.path(f'M{x} {y}H{x+w}V{y+h}H{x}Z', mix(e['capB'], e['under'], 0.26))
     q = random.Random(4)
     P = [(q.uniform(0, 128), q.uniform(4, 60), q.uniform(14, 20), q.random()) for _ in range(17)]
     for a, b, rad, t in sorted(P, key=lambda t: t[1]):
         for rep in range(-1, 3):
             X, Y = (rep * 128 + a, y + b) if lying else (x + b, rep * 128 + a)
             if x - 20 < X < x + w + 20 and y - 20 < Y < y + h + 20:
-                leaves(s, e, X, Y, rad, rad * 0.84, mix(e['cap'], e['capB'], t), 0.7)
+                leaves(svg, e, X, Y, rad, rad * 0.84, mix(e['cap'], e['capB'], t), 0.7)
 
 
 def roof(e):
     """the flat top of a hedge block"""
-    s = Svg(f'tiles/{e["name"]}/Roof.svg', (0, 0, 256, 256), slice='2 2')
+    svg = Svg(f'tiles/{e["name"]}/Roof.svg', (0, 0, 256, 256), slice='2 2')
     q = random.Random(11)
-    s.path('M0 0H256V256H0Z', mix(e['capB'], e['under'], 0.26))
+    svg.path('M0 0H256V256H0Z', mix(e['capB'], e['under'], 0.26))
     P = [(q.uniform(0, 256), q.uniform(0, 256), q.uniform(15, 21), q.random()) for _ in range(150)]
     for x, y, rad, t in sorted(P, key=lambda t: t[1]):
         for u in (-256, 0, 256):
             for v in (-256, 0, 256):
                 if -24 < x + u < 280 and -24 < y + v < 280:
-                    leaves(s, e, x + u, y + v, rad, rad * 0.84, mix(e['cap'], e['capB'], t), 0.7)
-    s.save()
+                    leaves(svg, e, x + u, y + v, rad, rad * 0.84, mix(e['cap'], e['capB'], t), 0.7)
+    svg.save()
 
 
 # ---- ponds and cliffs --------------------------------------------------------------------------------------
@@ -376,10 +363,6 @@ def basin(shut, i, r, top=0):
         else:
             out.append((cx + (r if a in (-90, 0) else -r), cy + (r if a in (0, 90) else -r)))
     return out
-
-
-def poly(p):
-    return 'M' + 'L'.join(f'{n(x)} {n(y)}' for x, y in p) + 'Z'
 
 
 def along(p, step):
@@ -404,156 +387,162 @@ def along(p, step):
             yield run[next(i for i, f in enumerate(far) if f >= (k + 0.5) * far[-1] / count)]
 
 
-def reed(s, x, y, k, c='#5E8F50'):
+def reed(svg, x, y, k, c='#5E8F50'):
     for dx, h, b in ((-9, 34, -9), (-3, 52, -3), (4, 46, 5), (10, 30, 11)):
-        s.path(f'M{n(x+dx*k)} {n(y)}q{n(b*.2*k)} {n(-h*.6*k)} {n(b*k)} {n(-h*k)}', 'none', INK, 7, 0.55)
-        s.path(f'M{n(x+dx*k)} {n(y)}q{n(b*.2*k)} {n(-h*.6*k)} {n(b*k)} {n(-h*k)}', 'none', c, 3.6)
-    s.path(rr(x - 12 * k, y - 63 * k, 9 * k, 22 * k, 5), '#8A5C3E', INK, 3)
+        svg.path(f'M{num(x+dx*k)} {num(y)}q{num(b*.2*k)} {num(-h*.6*k)} {num(b*k)} {num(-h*k)}', 'none', INK, 7, 0.55)
+        svg.path(f'M{num(x+dx*k)} {num(y)}q{num(b*.2*k)} {num(-h*.6*k)} {num(b*k)} {num(-h*k)}', 'none', c, 3.6)
+    svg.path(round_rect(x - 12 * k, y - 63 * k, 9 * k, 22 * k, 5), '#8A5C3E', INK, 3)
 
 
-def pad(s, x, y, k, bloom=0):
-    s.path(el(x, y + 4 * k, 21 * k, 13 * k), '#123444', o=0.6)
-    s.path(f'M{n(x)} {n(y)}L{n(x+19*k)} {n(y-5*k)}A{n(20*k)} {n(12*k)} 0 1 1 {n(x+14*k)} {n(y-9*k)}Z', '#5C9A5E', '#1E4A44', 3)
-    s.path(f'M{n(x)} {n(y)}L{n(x-13*k)} {n(y-4*k)}M{n(x)} {n(y)}L{n(x-5*k)} {n(y+8*k)}', 'none', '#3E7A50', 2.4)
+def pad(svg, x, y, k, bloom=0):
+    svg.path(ellipse(x, y + 4 * k, 21 * k, 13 * k), '#123444', opacity=0.6)
+    svg.path(f'M{num(x)} {num(y)}L{num(x+19*k)} {num(y-5*k)}A{num(20*k)} {num(12*k)} 0 1 1 {num(x+14*k)} {num(y-9*k)}Z', '#5C9A5E', '#1E4A44', 3)
+    svg.path(f'M{num(x)} {num(y)}L{num(x-13*k)} {num(y-4*k)}M{num(x)} {num(y)}L{num(x-5*k)} {num(y+8*k)}', 'none', '#3E7A50', 2.4)
     if bloom:
-        s.path(
-            ''.join(f'M{n(x-2)} {n(y-3)}q{u} -9 {v} -15q8 6 {-v*.4:.0f} 15Z' for u, v in ((-12, -12), (-4, -3), (4, 7))), '#E4C6DA', '#6A3A66', 2.4
+        svg.path(
+            ''.join(f'M{num(x-2)} {num(y-3)}q{u} -9 {v} -15q8 6 {-v*.4:.0f} 15Z' for u, v in ((-12, -12), (-4, -3), (4, 7))),
+            '#E4C6DA',
+            '#6A3A66',
+            2.4,
         )
-        s.path(el(x, y - 6, 3, 2.4), '#E0B45A')
+        svg.path(ellipse(x, y - 6, 3, 2.4), '#E0B45A')
 
 
 def pond(e, name, shut, alt):
     L, R, U, D = shut
     g, WATER = e['joint'], e['water']
-    s = Svg(f'tiles/{e["name"]}/pits/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
-    clip(s)
-    r = random.Random(f'{name}{alt}')
-    s.path(poly(basin(shut, 2, 56)), mix(g, '#1E3038', 0.4))
-    s.path(poly(basin(shut, 16, 44)), '#1B3443')  # wet grass, the bank
-    s.path(poly(basin(shut, 19, 44, 14)), mix(WATER, '#8FC0CC', 0.14))
-    s.path(poly(basin(shut, 27, 42, 14)), WATER)
-    s.path(poly(basin(shut, 46, 40, 8)), mix(WATER, '#123A5C', 0.26))
-    for x, y, w in (
-        ((34, 52, 24), (84, 84, 30), (58, 108, 16)),
-        ((80, 48, 26), (38, 98, 20)),
-        ((80, 48, 26), (38, 92, 28)),
-        ((58, 70, 22),),
-        ((40, 84, 30), (92, 58, 18)),
-    )[alt]:
-        s.path(f'M{x-w} {y}q{w*.5} -7 {w} 0t{w*.9} 0', 'none', '#9CCAD6', 3, 0.42)
-        s.path(f'M{x-w*.3} {y+9}q{w*.3} -4 {w*.7} 0', 'none', '#9CCAD6', 2.4, 0.28)
-    if alt in (1, 2):
-        x, y = r.uniform(46, 70), r.uniform(66, 82)
-        pad(s, x, y, 1, alt == 1)
-        pad(s, x + r.uniform(24, 32), y + r.uniform(6, 18), 0.8)
-        pad(s, x + r.uniform(10, 28), y - r.uniform(14, 20), 0.62)
-    for x, y in along(basin(shut, 14, 46), 31):
-        w, h = r.uniform(13.5, 17), r.uniform(9.5, 12)
-        c = mix(mix(e['floor'], e['floorB'], r.random()), g, 0.1 + r.random() * 0.2)
-        s.path(el(x, y + 3, w, h), '#1D2A38')
-        s.path(el(x, y, w - 1.5, h - 1), c)
-        s.path(f'M{n(x-w*.1)} {n(y-h*.6)}q{n(w*.5)} 0 {n(w*.72)} {n(h*.6)}', 'none', '#D8DCCB', 2.6, 0.45)
-        if r.random() < 0.3:
-            s.path(f'M{n(x-w*.8)} {n(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z', mix(g, e['moss'], 0.25))
-    if U and alt in (0, 4):
-        reed(s, r.uniform(44, 84), 66, 0.95)
-    if alt in (2, 4) and (L or D):
-        reed(s, 40 if L else 84, 112 if not D else 102, 0.95)
-    close(s)
+    svg = Svg(f'tiles/{e["name"]}/pits/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    with svg.clipped('M0 0H128V128H0Z', 'page'):
+        r = random.Random(f'{name}{alt}')
+        svg.path(outline(basin(shut, 2, 56)), mix(g, '#1E3038', 0.4))
+        svg.path(outline(basin(shut, 16, 44)), '#1B3443')  # wet grass, the bank
+        svg.path(outline(basin(shut, 19, 44, 14)), mix(WATER, '#8FC0CC', 0.14))
+        svg.path(outline(basin(shut, 27, 42, 14)), WATER)
+        svg.path(outline(basin(shut, 46, 40, 8)), mix(WATER, '#123A5C', 0.26))
+        for x, y, w in (
+            ((34, 52, 24), (84, 84, 30), (58, 108, 16)),
+            ((80, 48, 26), (38, 98, 20)),
+            ((80, 48, 26), (38, 92, 28)),
+            ((58, 70, 22),),
+            ((40, 84, 30), (92, 58, 18)),
+        )[alt]:
+            svg.path(f'M{x-w} {y}q{w*.5} -7 {w} 0t{w*.9} 0', 'none', '#9CCAD6', 3, 0.42)
+            svg.path(f'M{x-w*.3} {y+9}q{w*.3} -4 {w*.7} 0', 'none', '#9CCAD6', 2.4, 0.28)
+        if alt in (1, 2):
+            x, y = r.uniform(46, 70), r.uniform(66, 82)
+            pad(svg, x, y, 1, alt == 1)
+            pad(svg, x + r.uniform(24, 32), y + r.uniform(6, 18), 0.8)
+            pad(svg, x + r.uniform(10, 28), y - r.uniform(14, 20), 0.62)
+        for x, y in along(basin(shut, 14, 46), 31):
+            w, h = r.uniform(13.5, 17), r.uniform(9.5, 12)
+            c = mix(mix(e['floor'], e['floorB'], r.random()), g, 0.1 + r.random() * 0.2)
+            svg.path(ellipse(x, y + 3, w, h), '#1D2A38')
+            svg.path(ellipse(x, y, w - 1.5, h - 1), c)
+            svg.path(f'M{num(x-w*.1)} {num(y-h*.6)}q{num(w*.5)} 0 {num(w*.72)} {num(h*.6)}', 'none', '#D8DCCB', 2.6, 0.45)
+            if r.random() < 0.3:
+                svg.path(f'M{num(x-w*.8)} {num(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z', mix(g, e['moss'], 0.25))
+        if U and alt in (0, 4):
+            reed(svg, r.uniform(44, 84), 66, 0.95)
+        if alt in (2, 4) and (L or D):
+            reed(svg, 40 if L else 84, 112 if not D else 102, 0.95)
+    svg.save()
 
 
 def cliff(e, name, shut, alt):
     """the ground falls away: rock under a rim of grass, far below the tops of trees in mist"""
     L, R, U, D = shut
     g, MIST = e['joint'], e['mist']
-    s = Svg(f'tiles/{e["name"]}/cliffs/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
-    clip(s)
-    r = random.Random(f'cliff{name}{alt}')
-    s.path('M0 0H128V128H0Z', MIST)
+    svg = Svg(f'tiles/{e["name"]}/cliffs/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    with svg.clipped('M0 0H128V128H0Z', 'page'):
+        r = random.Random(f'cliff{name}{alt}')
+        svg.path('M0 0H128V128H0Z', MIST)
 
-    def firs(places):  # seen from far above, the lower the nearer
-        for x, y, k in sorted(places, key=lambda q: q[1]):
-            q = random.Random(f'{x%128:.0f}{y%128:.0f}')
-            c = mix(e['fir'], MIST, 0.8 - 0.5 * k)
-            for t in (0, 1, 2):
-                w, top = k * (13 + t * 6), y - k * (52 - t * 16)
-                s.path(
-                    f'M{n(x)} {n(top)}L{n(x+w)} {n(top+k*27)}L{n(x+w*.35)} {n(top+k*23)}L{n(x)} {n(top+k*29)}L{n(x-w*.35)} {n(top+k*23)}L{n(x-w)} {n(top+k*27)}Z',
-                    c,
-                    mix(c, '#0E1E2A', 0.6),
-                    2.4,
-                )
-                s.path(f'M{n(x+1)} {n(top+3)}L{n(x+w-2)} {n(top+k*25)}L{n(x+w*.4)} {n(top+k*20)}Z', mix(c, '#A8D8C0', 0.16))
+        def firs(places):  # seen from far above, the lower the nearer
+            for x, y, k in sorted(places, key=lambda q: q[1]):
+                q = random.Random(f'{x%128:.0f}{y%128:.0f}')
+                c = mix(e['fir'], MIST, 0.8 - 0.5 * k)
+                for t in (0, 1, 2):
+                    w, top = k * (13 + t * 6), y - k * (52 - t * 16)
+                    svg.path(
+                        f'M{num(x)} {num(top)}L{num(x+w)} {num(top+k*27)}L{num(x+w*.35)} {num(top+k*23)}L{num(x)} {num(top+k*29)}L{num(x-w*.35)} {num(top+k*23)}L{num(x-w)} {num(top+k*27)}Z',
+                        c,
+                        mix(c, '#0E1E2A', 0.6),
+                        2.4,
+                    )
+                    svg.path(f'M{num(x+1)} {num(top+3)}L{num(x+w-2)} {num(top+k*25)}L{num(x+w*.4)} {num(top+k*20)}Z', mix(c, '#A8D8C0', 0.16))
 
-    if U:
-        rock = mix(e['brickB'], '#6A6470', 0.4)
-        x = 0
-        s.path('M0 6H128V112H0Z', rock)
-        for w in ((38, 26, 64), (58, 42, 28))[alt]:  # facets: the light falls on their right
-            c = mix(rock, '#2E3450', r.uniform(0.05, 0.35))
-            u = x + w * r.uniform(0.5, 0.7)
-            s.path(f'M{x} 6H{x+w}L{n(x+w-r.uniform(0,7))} 112H{n(x+r.uniform(0,7))}Z', c)
-            s.path(f'M{n(u)} 6H{x+w}L{n(x+w-5)} 112H{n(u+r.uniform(-8,4))}Z', mix(c, '#C8CCE0', 0.2))
-            y = r.uniform(26, 50)
-            s.path(f'M{x+3} {n(y)}l{n(w*.35)} {n(r.uniform(2,8))}l{n(w*.4)} -5', 'none', mix(c, INK, 0.6), 3)
-            s.path(f'M{x+5} {n(y+4)}l{n(w*.33)} {n(r.uniform(2,8))}', 'none', '#C8CCE0', 2.4, 0.3)
-            s.path(f'M{x} 6l{n(r.uniform(2,6))} 34l{n(-r.uniform(1,4))} 40V112', 'none', mix(rock, INK, 0.7), 3.6)
-            x += w
-        s.path('M0 40H128V113H0Z', f'url(#{s.lin("mist",MIST,0,MIST,1)})')
-        s.path('M0 112H128V128H0Z', MIST)
-        firs([(20, 134, 0.8), (64, 138, 0.8), (104, 133, 0.8)])
-        s.path('M0 92q32 -16 64 0t64 0v14q-32 14 -64 0t-64 0Z', '#9CC8C8', o=0.16)
-    else:
-        firs(
-            [(x, y + v, 0.8) for x, y in ((20, 6), (64, 10), (104, 5)) for v in (0, 128)]
-            + [(x, 48, 0.86) for x in (0, 128)]
-            + [
-                (42 + r.uniform(-7, 7), 45, 0.8),
-                (86 + r.uniform(-7, 7), 51, 0.9),
-                (22 + r.uniform(-6, 6), 88, 0.84),
-                (66 + r.uniform(-7, 7), 84, 0.78),
-                (108, 91, 0.88),
-            ]
-        )
-    side = mix(mix(e['plinth'], '#6A6470', 0.4), MIST, 0.15)  # rock that is seen from the side, soon lost in the mist
-    if L:
-        s.path(f'M0 {16 if U else 0}H56V128H0Z', f'url(#{s.lin("left",side,1,MIST,0,1,0,mid=[(.3,mix(side,MIST,.5),.9)])})')
-        s.path(f'M14 {20 if U else 0}q12 20 4 44t6 64', 'none', mix(side, INK, 0.6), 3, 0.7)
-    if R:
-        s.path(f'M128 {16 if U else 0}H72V128H128Z', f'url(#{s.lin("right",MIST,0,mix(side,INK,.45),1,1,0,mid=[(.7,mix(side,MIST,.6),.9)])})')
-        s.path(f'M114 {20 if U else 0}q-12 24 -3 50t-6 60', 'none', mix(side, INK, 0.7), 3, 0.7)
+        if U:
+            rock = mix(e['brickB'], '#6A6470', 0.4)
+            x = 0
+            svg.path('M0 6H128V112H0Z', rock)
+            for w in ((38, 26, 64), (58, 42, 28))[alt]:  # facets: the light falls on their right
+                c = mix(rock, '#2E3450', r.uniform(0.05, 0.35))
+                u = x + w * r.uniform(0.5, 0.7)
+                svg.path(f'M{x} 6H{x+w}L{num(x+w-r.uniform(0,7))} 112H{num(x+r.uniform(0,7))}Z', c)
+                svg.path(f'M{num(u)} 6H{x+w}L{num(x+w-5)} 112H{num(u+r.uniform(-8,4))}Z', mix(c, '#C8CCE0', 0.2))
+                y = r.uniform(26, 50)
+                svg.path(f'M{x+3} {num(y)}l{num(w*.35)} {num(r.uniform(2,8))}l{num(w*.4)} -5', 'none', mix(c, INK, 0.6), 3)
+                svg.path(f'M{x+5} {num(y+4)}l{num(w*.33)} {num(r.uniform(2,8))}', 'none', '#C8CCE0', 2.4, 0.3)
+                svg.path(f'M{x} 6l{num(r.uniform(2,6))} 34l{num(-r.uniform(1,4))} 40V112', 'none', mix(rock, INK, 0.7), 3.6)
+                x += w
+            svg.path('M0 40H128V113H0Z', svg.linear("mist", MIST, 0, MIST, 1))
+            svg.path('M0 112H128V128H0Z', MIST)
+            firs([(20, 134, 0.8), (64, 138, 0.8), (104, 133, 0.8)])
+            svg.path('M0 92q32 -16 64 0t64 0v14q-32 14 -64 0t-64 0Z', '#9CC8C8', opacity=0.16)
+        else:
+            firs(
+                [(x, y + v, 0.8) for x, y in ((20, 6), (64, 10), (104, 5)) for v in (0, 128)]
+                + [(x, 48, 0.86) for x in (0, 128)]
+                + [
+                    (42 + r.uniform(-7, 7), 45, 0.8),
+                    (86 + r.uniform(-7, 7), 51, 0.9),
+                    (22 + r.uniform(-6, 6), 88, 0.84),
+                    (66 + r.uniform(-7, 7), 84, 0.78),
+                    (108, 91, 0.88),
+                ]
+            )
+        side = mix(mix(e['plinth'], '#6A6470', 0.4), MIST, 0.15)  # rock that is seen from the side, soon lost in the mist
+        if L:
+            svg.path(f'M0 {16 if U else 0}H56V128H0Z', svg.linear("left", side, 1, MIST, 0, 1, 0, between=[(0.3, mix(side, MIST, 0.5), 0.9)]))
+            svg.path(f'M14 {20 if U else 0}q12 20 4 44t6 64', 'none', mix(side, INK, 0.6), 3, 0.7)
+        if R:
+            svg.path(
+                f'M128 {16 if U else 0}H72V128H128Z',
+                svg.linear("right", MIST, 0, mix(side, INK, 0.45), 1, 1, 0, between=[(0.7, mix(side, MIST, 0.6), 0.9)]),
+            )
+            svg.path(f'M114 {20 if U else 0}q-12 24 -3 50t-6 60', 'none', mix(side, INK, 0.7), 3, 0.7)
 
-    def lip(d, places):  # grass that hangs over the rim
-        s.path(d, g, INK, 3.5)
-        for x, y in places:
-            tuft(s, x, y, mix(g, e['moss'], 0.32), 0.85)
+        def lip(d, places):  # grass that hangs over the rim
+            svg.path(d, g, INK, 3.5)
+            for x, y in places:
+                tuft(svg, x, y, mix(g, e['moss'], 0.32), 0.85)
 
-    wave = ''.join(f'q{w/2:.0f} {h} {w} 0' for w, h in ((18, 9), (22, 13), (16, 7), (26, 12), (20, 9), (26, 11)))
-    if L:
-        lip('M-6 -6H11' + ''.join(f'q{h} {w/2:.0f} 0 {w}' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'H-6Z', ((6, 40), (5, 96)))
-    if R:
-        lip(
-            'M134 -6H117' + ''.join(f'q{-h} {w/2:.0f} 0 {w}' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'H134Z',
-            ((121, 30), (122, 82)),
-        )
-    if D:
-        lip(
-            'M-6 134V117' + ''.join(f'q{w/2:.0f} {-h} {w} 0' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'V134Z',
-            ((24, 122), (70, 121), (104, 122)),
-        )
-    if U:
-        lip(f'M-6 -6V12h6{wave}h6V-6Z', ((20, 13), (58, 12), (96, 13)))
-        s.path('M28 18q-4 14 2 26M88 20q6 12 0 22', 'none', mix(g, e['moss'], 0.15), 4)
-        s.path(el(30, 46, 5, 4) + el(27, 34, 5, 4) + el(88, 44, 5, 4), mix(g, e['moss'], 0.15))
-    close(s)
+        wave = ''.join(f'q{w/2:.0f} {h} {w} 0' for w, h in ((18, 9), (22, 13), (16, 7), (26, 12), (20, 9), (26, 11)))
+        if L:
+            lip('M-6 -6H11' + ''.join(f'q{h} {w/2:.0f} 0 {w}' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'H-6Z', ((6, 40), (5, 96)))
+        if R:
+            lip(
+                'M134 -6H117' + ''.join(f'q{-h} {w/2:.0f} 0 {w}' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'H134Z',
+                ((121, 30), (122, 82)),
+            )
+        if D:
+            lip(
+                'M-6 134V117' + ''.join(f'q{w/2:.0f} {-h} {w} 0' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'V134Z',
+                ((24, 122), (70, 121), (104, 122)),
+            )
+        if U:
+            lip(f'M-6 -6V12h6{wave}h6V-6Z', ((20, 13), (58, 12), (96, 13)))
+            svg.path('M28 18q-4 14 2 26M88 20q6 12 0 22', 'none', mix(g, e['moss'], 0.15), 4)
+            svg.path(ellipse(30, 46, 5, 4) + ellipse(27, 34, 5, 4) + ellipse(88, 44, 5, 4), mix(g, e['moss'], 0.15))
+    svg.save()
 
 
 def glint(e):
     """a ripple in the light, which the game moves"""
-    s = Svg(f'tiles/{e["name"]}/Glint.svg', (-40, -16, 80, 32))
-    s.path('M-30 -2q15 -8 30 0t28 0', 'none', '#D4EEF2', 3.6)
-    s.path('M-14 8q10 -5 20 0t14 0', 'none', '#D4EEF2', 2.8, 0.7)
-    s.save()
+    svg = Svg(f'tiles/{e["name"]}/Glint.svg', (-40, -16, 80, 32))
+    svg.path('M-30 -2q15 -8 30 0t28 0', 'none', '#D4EEF2', 3.6)
+    svg.path('M-14 8q10 -5 20 0t14 0', 'none', '#D4EEF2', 2.8, 0.7)
+    svg.save()
 
 
 def ground(e, pits):

@@ -1,12 +1,11 @@
 """Furniture of the bosses' halls: it tells who lives there. Origins and feet as in props.py."""
-import math
-from forge import INK, SHADE, el, mix, n, pg, rr
-from props import P, sh, at, flame, skull, block, candle, legs, blade, W1, W2, W3, ST, ST2, ST3, GOLD, IRON, IRON2, CLAY
-from plants import blossom, foliage, moss, ROSE, CREAM, STONE, STONE2, STONE3
+import math, random
+from forge import INK, SHADE, ellipse, mix, num, outline, polygon, round_rect
+from props import IRON, IRON2, P, ST, ST2, W1, W2, W3, at, blade, block, candle, flame, sh
+from dressing import GILT, WINE, WINE2
 from garden import tuft
-from dressing import leaf, GILT, WINE, WINE2
-from litter import L, LINE, GREEN
-import random
+from litter import GREEN, L, LINE
+from plants import CREAM, ROSE, STONE, STONE2, STONE3, blossom, foliage, moss
 
 JAM, JAM2 = '#D23A4C', '#8E1F3E'
 COPPER = '#C67C4E'
@@ -14,22 +13,11 @@ CHAR, CHAR2 = '#4A4250', '#332C3A'
 GLOW = '#FF8A3C'
 
 
-def group(s, a):
-    s.write(f'<g {a}>')
-    s.ind += 1
-
-
-def end(s):
-    s.ind -= 1
-    s.write('</g>')
-
-
-# ---- the Jam King's kitchen -----------------------------------------------------------------------------------------
-def jar(s, x, y, k, c, cloth):
-    s.form(rr(x - 16 * k, y - 36 * k, 32 * k, 36 * k, 7 * k), c, 5 * k, 3 * k, 4.2)
-    s.path(f'M{n(x-9*k)} {n(y-28*k)}V{n(y-12*k)}', 'none', '#FFFFFF', 3.2, 0.5)
-    s.form(
-        f'M{n(x-19*k)} {n(y-32*k)}C{n(x-18*k)} {n(y-50*k)} {n(x+18*k)} {n(y-50*k)} {n(x+19*k)} {n(y-32*k)}C{n(x+8*k)} {n(y-28*k)} {n(x-8*k)} {n(y-28*k)} {n(x-19*k)} {n(y-32*k)}Z',
+def jar(svg, x, y, k, c, cloth):
+    svg.form(round_rect(x - 16 * k, y - 36 * k, 32 * k, 36 * k, 7 * k), c, 5 * k, 3 * k, 4.2)
+    svg.path(f'M{num(x-9*k)} {num(y-28*k)}V{num(y-12*k)}', 'none', '#FFFFFF', 3.2, 0.5)
+    svg.form(
+        f'M{num(x-19*k)} {num(y-32*k)}C{num(x-18*k)} {num(y-50*k)} {num(x+18*k)} {num(y-50*k)} {num(x+19*k)} {num(y-32*k)}C{num(x+8*k)} {num(y-28*k)} {num(x-8*k)} {num(y-28*k)} {num(x-19*k)} {num(y-32*k)}Z',
         cloth,
         3,
         2,
@@ -38,62 +26,62 @@ def jar(s, x, y, k, c, cloth):
 
 
 def kitchen():
-    s = P('Jam_vat', 2, 2, up=240)
-    sh(s, 64, 38, 124, 22)
+    svg = P('Jam_vat', 2, 2, up=240)
+    sh(svg, 64, 38, 124, 22)
     for x, y in ((-26, 26), (10, 38), (52, 43), (96, 40), (138, 30)):
-        s.form(el(x, y, 24, 13), ST2, 4, 3, 5)
+        svg.form(ellipse(x, y, 24, 13), ST2, 4, 3, 5)
     for x, k in ((0, 0.7), (38, 0.8), (82, 0.85), (122, 0.7)):
-        flame(s, x, 28, k)
-    s.form(
+        flame(svg, x, 28, k)
+    svg.form(
         'M-34 -88C-50 -30 -26 14 64 14C154 14 178 -30 162 -88Z',
         COPPER,
         16,
         7,
         6,
-        inside=lambda s: s.path('M-60 -40C0 -22 128 -22 190 -40', 'none', '#8A4A38', 5, 0.6),
+        inside=lambda svg: svg.path('M-60 -40C0 -22 128 -22 190 -40', 'none', '#8A4A38', 5, 0.6),
     )
-    s.form('M6 -78C8 -40 4 -24 14 -20C26 -18 24 -36 28 -52C32 -40 40 -38 42 -52L44 -76Z', JAM, 5, 3, 5)
-    s.form('M124 -80C124 -58 122 -44 132 -42C142 -42 140 -60 144 -82Z', JAM, 4, 3, 5)
-    s.form(el(64, -90, 102, 28), mix(COPPER, '#FFE7A8', 0.3), 0, 4, 6)
-    s.path(el(64, -88, 86, 20), JAM, INK, 4.5)
-    s.path(el(40, -92, 40, 9), '#F0707A', o=0.55)
+    svg.form('M6 -78C8 -40 4 -24 14 -20C26 -18 24 -36 28 -52C32 -40 40 -38 42 -52L44 -76Z', JAM, 5, 3, 5)
+    svg.form('M124 -80C124 -58 122 -44 132 -42C142 -42 140 -60 144 -82Z', JAM, 4, 3, 5)
+    svg.form(ellipse(64, -90, 102, 28), mix(COPPER, '#FFE7A8', 0.3), 0, 4, 6)
+    svg.path(ellipse(64, -88, 86, 20), JAM, INK, 4.5)
+    svg.path(ellipse(40, -92, 40, 9), '#F0707A', opacity=0.55)
     for x, y, r in ((20, -86, 8), (52, -80, 11), (92, -92, 9), (118, -84, 7)):
-        s.form(el(x, y, r, r * 0.8), '#E8586A', 2, 2, 3.4)
-    s.line('M96 -92L142 -196', 14)
-    s.line('M96 -92L142 -196', 7, W1)
-    s.form(el(144, -202, 12), W2, 3, 2, 5)
+        svg.form(ellipse(x, y, r, r * 0.8), '#E8586A', 2, 2, 3.4)
+    svg.line('M96 -92L142 -196', 14)
+    svg.line('M96 -92L142 -196', 7, W1)
+    svg.form(ellipse(144, -202, 12), W2, 3, 2, 5)
     for x in (-42, 170):
-        s.path(el(x, -66, 10, 16), 'none', INK, 12)
-        s.path(el(x, -66, 10, 16), 'none', IRON, 5)
-    s.save()
-    s = P('Jam_shelf', 3, 1, up=200)
-    sh(s, 128, 42, 186, 14)
-    s.form('M-50 -146H-38V40H-50ZM294 -146H306V40H294Z', W3, 3, 2, 5)
+        svg.path(ellipse(x, -66, 10, 16), 'none', INK, 12)
+        svg.path(ellipse(x, -66, 10, 16), 'none', IRON, 5)
+    svg.save()
+    svg = P('Jam_shelf', 3, 1, up=200)
+    sh(svg, 128, 42, 186, 14)
+    svg.form('M-50 -146H-38V40H-50ZM294 -146H306V40H294Z', W3, 3, 2, 5)
     r = random.Random(5)
     for y in (-78, -6):
         x = -20
         while x < 280:
             k = r.uniform(0.85, 1.15)
-            jar(s, x, y, k, r.choice((JAM, '#E8A03C', '#8A4FA8', JAM2, '#6FA84E')), r.choice(('#F1E2BE', '#7FA8D0', '#E8B0B8', '#F1E2BE')))
+            jar(svg, x, y, k, r.choice((JAM, '#E8A03C', '#8A4FA8', JAM2, '#6FA84E')), r.choice(('#F1E2BE', '#7FA8D0', '#E8B0B8', '#F1E2BE')))
             x += 37 + r.choice((0, 0, 4, 30))
-        s.form(f'M-56 {y-2}H312V{y+12}H-56Z', W1, 4, 2.5, 5)
-    s.form('M-54 26H310V42H-54Z', W1, 4, 2, 5)
-    jar(s, 20, 28, 1.1, JAM, '#F1E2BE')
-    jar(s, 236, 28, 1.1, JAM2, '#E8B0B8')
-    s.form('M90 -2H166L158 28H98Z', W2, 5, 3, 5)
-    s.form(el(128, -2, 40, 11), JAM2, 3, 3, 5)
-    s.save()
-    s = P('Stove', 3, 1, up=210)
-    sh(s, 128, 42, 188, 15)
-    s.form('M180 -110H232V-196H180Z', '#8A6A78', 6, 3, 5.5)
-    s.form('M172 -200H240V-184H172Z', '#A8889A', 3, 2, 5)
-    s.form(
+        svg.form(f'M-56 {y-2}H312V{y+12}H-56Z', W1, 4, 2.5, 5)
+    svg.form('M-54 26H310V42H-54Z', W1, 4, 2, 5)
+    jar(svg, 20, 28, 1.1, JAM, '#F1E2BE')
+    jar(svg, 236, 28, 1.1, JAM2, '#E8B0B8')
+    svg.form('M90 -2H166L158 28H98Z', W2, 5, 3, 5)
+    svg.form(ellipse(128, -2, 40, 11), JAM2, 3, 3, 5)
+    svg.save()
+    svg = P('Stove', 3, 1, up=210)
+    sh(svg, 128, 42, 188, 15)
+    svg.form('M180 -110H232V-196H180Z', '#8A6A78', 6, 3, 5.5)
+    svg.form('M172 -200H240V-184H172Z', '#A8889A', 3, 2, 5)
+    svg.form(
         'M-52 -76H308V42H-52Z',
         '#8A6A78',
         10,
         5,
         5.5,
-        inside=lambda s: s.path(
+        inside=lambda svg: svg.path(
             'M-60 -48H320M-60 -20H320M-60 8H320M-10 -76V-48M60 -76V-48M200 -76V-48M270 -76V-48M-30 -48V-20M30 -48V-20M230 -48V-20M290 -48V-20M-10 -20V8M60 -20V8M200 -20V8M270 -20V8M-30 8V42M230 8V42',
             'none',
             '#5E4456',
@@ -101,418 +89,426 @@ def kitchen():
             0.7,
         ),
     )
-    s.form('M-56 -78L-44 -112H300L312 -78Z', '#B49AA8', 0, 4, 5.5)
-    s.form('M-58 -80H314V-66H-58Z', '#9A7C8C', 4, 2.5, 5)
-    s.form('M78 42V-4C78 -58 178 -58 178 -4V42Z', '#5E4456', 5, 3, 5.5)
-    s.path('M92 42V0C92 -40 164 -40 164 0V42Z', '#7A1F28', INK, 4)
-    [flame(s, x, 38, k) for x, k in ((112, 0.7), (144, 0.75), (128, 0.95))]
-    s.form('M-20 -126H40V-96C40 -84 -20 -84 -20 -96Z', IRON, 7, 4, 5)
-    s.form(el(10, -126, 32, 9), JAM, 0, 2, 4.5)
-    s.line('M-24 -112H-36M44 -112H56', 8)
-    s.form('M96 -110H152L146 -92H102Z', COPPER, 4, 3, 5)
-    s.line('M152 -106L186 -116', 9)
-    s.line('M152 -106L186 -116', 4, COPPER)
-    s.save()
-    s = P('Cake', up=170)
-    sh(s, 0, 38, 50, 14)
-    s.form('M-10 -8H10L20 36H-20Z', ST, 5, 3, 5)
-    s.form(el(0, -10, 54, 13), mix(ST, '#FFFFFF', 0.35), 3, 3, 5)
+    svg.form('M-56 -78L-44 -112H300L312 -78Z', '#B49AA8', 0, 4, 5.5)
+    svg.form('M-58 -80H314V-66H-58Z', '#9A7C8C', 4, 2.5, 5)
+    svg.form('M78 42V-4C78 -58 178 -58 178 -4V42Z', '#5E4456', 5, 3, 5.5)
+    svg.path('M92 42V0C92 -40 164 -40 164 0V42Z', '#7A1F28', INK, 4)
+    [flame(svg, x, 38, k) for x, k in ((112, 0.7), (144, 0.75), (128, 0.95))]
+    svg.form('M-20 -126H40V-96C40 -84 -20 -84 -20 -96Z', IRON, 7, 4, 5)
+    svg.form(ellipse(10, -126, 32, 9), JAM, 0, 2, 4.5)
+    svg.line('M-24 -112H-36M44 -112H56', 8)
+    svg.form('M96 -110H152L146 -92H102Z', COPPER, 4, 3, 5)
+    svg.line('M152 -106L186 -116', 9)
+    svg.line('M152 -106L186 -116', 4, COPPER)
+    svg.save()
+    svg = P('Cake', up=170)
+    sh(svg, 0, 38, 50, 14)
+    svg.form('M-10 -8H10L20 36H-20Z', ST, 5, 3, 5)
+    svg.form(ellipse(0, -10, 54, 13), mix(ST, '#FFFFFF', 0.35), 3, 3, 5)
     for y, w, h in ((-14, 44, 34), (-46, 31, 28), (-72, 19, 24)):
-        s.form(f'M{-w} {y-h}V{y}C{-w*.5} {y+9} {w*.5} {y+9} {w} {y}V{y-h}Z', '#F3DCB0', 6, 3, 5)
+        svg.form(f'M{-w} {y-h}V{y}C{-w*.5} {y+9} {w*.5} {y+9} {w} {y}V{y-h}Z', '#F3DCB0', 6, 3, 5)
         q = w / 2.5
-        d = f'M{-w} {y-h}' + ''.join(f'q{n(q/4)} {v} {n(q/2)} {v}q{n(q/4)} 0 {n(q/2)} {-v}' for v in (14, 20, 12, 18, 13)) + f'V{y-h-2}Z'
-        s.form(d, JAM, 2, 2, 4)
-        s.form(el(0, y - h, w, w * 0.26), '#E8586A', 0, 2.5, 4.5)
-    s.form(el(0, -104, 10), JAM2, 3, 3, 4.2)
-    s.save()
-    s = L('Jam_pool', 4, 3)
-    s.path(
+        d = f'M{-w} {y-h}' + ''.join(f'q{num(q/4)} {v} {num(q/2)} {v}q{num(q/4)} 0 {num(q/2)} {-v}' for v in (14, 20, 12, 18, 13)) + f'V{y-h-2}Z'
+        svg.form(d, JAM, 2, 2, 4)
+        svg.form(ellipse(0, y - h, w, w * 0.26), '#E8586A', 0, 2.5, 4.5)
+    svg.form(ellipse(0, -104, 10), JAM2, 3, 3, 4.2)
+    svg.save()
+    svg = L('Jam_pool', 4, 3)
+    svg.path(
         'M-30 -60C-56 -130 20 -190 90 -186C130 -236 240 -244 300 -206C380 -210 420 -130 390 -76C400 -10 300 20 240 -4C180 34 90 30 60 -2C10 10 -20 -20 -30 -60Z',
         '#7A2A48',
         mix('#7A2A48', LINE, 0.6),
         6,
         0.9,
     )
-    s.path(
+    svg.path(
         'M0 -70C-10 -120 40 -160 96 -160C140 -206 230 -214 288 -182C350 -180 380 -130 362 -88C362 -36 296 -14 236 -30C176 6 100 0 70 -28C30 -20 6 -40 0 -70Z',
         '#8E3452',
     )
-    s.path('M40 -110C60 -140 100 -140 130 -150M220 -186C250 -190 270 -180 290 -164', 'none', '#C8788A', 8, 0.6)
+    svg.path('M40 -110C60 -140 100 -140 130 -150M220 -186C250 -190 270 -180 290 -164', 'none', '#C8788A', 8, 0.6)
     for x, y, r in ((-36, 12, 14), (412, -20, 18), (350, 20, 10), (20, -216, 16)):
-        s.path(el(x, y, r, r * 0.7), '#7A2A48', mix('#7A2A48', LINE, 0.6), 4, 0.9)
-    s.save()
+        svg.path(ellipse(x, y, r, r * 0.7), '#7A2A48', mix('#7A2A48', LINE, 0.6), 4, 0.9)
+    svg.save()
 
 
 # ---- Old Soot's kilns, in the garden --------------------------------------------------------------------------------
-def ember(s, d, w=6):
-    s.line(d, w + 6, '#7A2A28')
-    s.line(d, w, GLOW)
-    s.line(d, w * 0.4, '#FFE08A')
+def ember(svg, d, w=6):
+    svg.line(d, w + 6, '#7A2A28')
+    svg.line(d, w, GLOW)
+    svg.line(d, w * 0.4, '#FFE08A')
 
 
 def kiln():
-    s = P('Charcoal_kiln', 2, 2, up=240)
-    sh(s, 64, 40, 132, 24)
-    s.form(
+    svg = P('Charcoal_kiln', 2, 2, up=240)
+    sh(svg, 64, 40, 132, 24)
+    svg.form(
         'M-60 40C-54 -60 -10 -148 64 -152C138 -148 182 -60 188 40C130 56 0 56 -60 40Z',
         '#6E5A4C',
         20,
         8,
         6,
-        inside=lambda s: [
-            s.path(f'M{x} {y}q18 -14 38 -4', 'none', '#4A3A38', 5, 0.6)
+        inside=lambda svg: [
+            svg.path(f'M{x} {y}q18 -14 38 -4', 'none', '#4A3A38', 5, 0.6)
             for x, y in ((-30, -20), (10, -70), (60, -110), (110, -70), (130, -10), (40, -20), (80, -50), (0, 16), (120, 24))
         ],
     )
-    s.form('M40 -148C40 -164 88 -164 88 -148L82 -136H46Z', CHAR, 4, 3, 5)
-    s.path(el(64, -150, 17, 6), GLOW, INK, 3)
-    s.form('M34 44V0C34 -34 94 -34 94 0V44Z', CHAR2, 4, 3, 5.5)
-    s.path('M44 42V4C44 -22 84 -22 84 4V42Z', '#C8402A')
-    [flame(s, x, 40, k) for x, k in ((54, 0.6), (76, 0.6), (64, 0.8))]
-    ember(s, 'M-22 -8L-8 -22')
-    ember(s, 'M140 -40L152 -26')
-    ember(s, 'M6 -92L18 -104')
-    [moss(s, x, y, w) for x, y, w in ((-50, 20, 40), (104, -96, 44), (150, 30, 34))]
-    s.save()
-    s = P('Burnt_tree', 1, 2, up=300)
-    sh(s, 0, 38, 48, 14)
-    s.form(
+    svg.form('M40 -148C40 -164 88 -164 88 -148L82 -136H46Z', CHAR, 4, 3, 5)
+    svg.path(ellipse(64, -150, 17, 6), GLOW, INK, 3)
+    svg.form('M34 44V0C34 -34 94 -34 94 0V44Z', CHAR2, 4, 3, 5.5)
+    svg.path('M44 42V4C44 -22 84 -22 84 4V42Z', '#C8402A')
+    [flame(svg, x, 40, k) for x, k in ((54, 0.6), (76, 0.6), (64, 0.8))]
+    ember(svg, 'M-22 -8L-8 -22')
+    ember(svg, 'M140 -40L152 -26')
+    ember(svg, 'M6 -92L18 -104')
+    [moss(svg, x, y, w) for x, y, w in ((-50, 20, 40), (104, -96, 44), (150, 30, 34))]
+    svg.save()
+    svg = P('Burnt_tree', 1, 2, up=300)
+    sh(svg, 0, 38, 48, 14)
+    svg.form(
         'M-32 42C-18 24 -20 -20 -18 -60L-52 -116L-42 -122L-14 -92L-18 -160L-34 -206L-24 -208L-4 -170L8 -232L18 -230L12 -158L46 -196L54 -188L18 -120L22 -60L54 -92L60 -84L22 -30C20 10 20 26 34 42C12 50 -12 50 -32 42Z',
         CHAR,
         12,
         5,
         5.5,
     )
-    ember(s, 'M-4 20L0 -10L-6 -34', 4)
-    ember(s, 'M6 -70L2 -100L8 -120', 4)
-    ember(s, 'M14 10L12 -6', 3.4)
-    s.save()
-    s = P('Coal_heap')
-    sh(s, 0, 36, 62, 16)
+    ember(svg, 'M-4 20L0 -10L-6 -34', 4)
+    ember(svg, 'M6 -70L2 -100L8 -120', 4)
+    ember(svg, 'M14 10L12 -6', 3.4)
+    svg.save()
+    svg = P('Coal_heap')
+    sh(svg, 0, 36, 62, 16)
     for x, y, r in ((-30, 26, 20), (32, 24, 21), (0, 30, 22), (-16, 2, 20), (18, 0, 19), (2, -20, 17), (-46, 38, 11), (48, 40, 10)):
-        s.form(
-            pg(x - r, y + r * 0.3, x - r * 0.5, y - r * 0.7, x + r * 0.4, y - r * 0.8, x + r, y, x + r * 0.6, y + r * 0.7, x - r * 0.4, y + r * 0.8),
+        svg.form(
+            polygon(
+                x - r, y + r * 0.3, x - r * 0.5, y - r * 0.7, x + r * 0.4, y - r * 0.8, x + r, y, x + r * 0.6, y + r * 0.7, x - r * 0.4, y + r * 0.8
+            ),
             CHAR,
             5,
             3.5,
             4.8,
         )
-    ember(s, 'M-12 14L-4 20', 4)
-    ember(s, 'M14 10L22 14', 4)
-    ember(s, 'M0 -6L6 -10', 3.4)
-    s.save()
-    s = P('Log_pile', 3, 1, up=170)
-    sh(s, 128, 42, 186, 15)
+    ember(svg, 'M-12 14L-4 20', 4)
+    ember(svg, 'M14 10L22 14', 4)
+    ember(svg, 'M0 -6L6 -10', 3.4)
+    svg.save()
+    svg = P('Log_pile', 3, 1, up=170)
+    sh(svg, 128, 42, 186, 15)
     for row, (y, xs) in enumerate(((6, (-12, 58, 128, 198, 268)), (-54, (24, 94, 164, 234)), (-112, (60, 130, 196)))):
         for i, x in enumerate(xs):
             burnt = (i + row) % 3 == 1
-            s.form(el(x, y, 35, 34), CHAR if burnt else W3, 5, 3, 5.5)
-            s.form(el(x, y, 25, 24), CHAR2 if burnt else '#C79A68', 3, 2, 3.6)
-            s.path(el(x, y, 14, 13) + el(x, y, 5, 5), 'none', GLOW if burnt else '#8A5A3C', 3.2)
-    s.save()
-    s = L('garden/Soot', 4, 4)
+            svg.form(ellipse(x, y, 35, 34), CHAR if burnt else W3, 5, 3, 5.5)
+            svg.form(ellipse(x, y, 25, 24), CHAR2 if burnt else '#C79A68', 3, 2, 3.6)
+            svg.path(ellipse(x, y, 14, 13) + ellipse(x, y, 5, 5), 'none', GLOW if burnt else '#8A5A3C', 3.2)
+    svg.save()
+    svg = L('garden/Soot', 4, 4)
     r = random.Random(2)
     X, Y = 190, -190
     for i in range(18):
         a, d = i * 2.4, r.uniform(30, 130)
-        s.path(
-            el(X + d * math.cos(a), Y + d * 0.8 * math.sin(a), r.uniform(60, 96), r.uniform(44, 70)),
-            f'url(#{s.rad("soot",[(0,"#140E18",.34),(.6,"#140E18",.2),(1,"#140E18",0)])})',
+        svg.path(
+            ellipse(X + d * math.cos(a), Y + d * 0.8 * math.sin(a), r.uniform(60, 96), r.uniform(44, 70)),
+            svg.radial("soot", [(0, "#140E18", 0.34), (0.6, "#140E18", 0.2), (1, "#140E18", 0)]),
         )
     for _ in range(26):
         a, d = r.uniform(0, math.tau), r.uniform(20, 180)
         x, y, q = X + d * math.cos(a), Y + d * 0.8 * math.sin(a), r.uniform(4, 10)
-        s.path(pg(x - q, y, x, y - q * 0.8, x + q, y + q * 0.3, x, y + q * 0.8), r.choice(('#2A2430', '#3A3440', '#8A4030')), GREEN, 2)
-    s.save()
+        svg.path(polygon(x - q, y, x, y - q * 0.8, x + q, y + q * 0.3, x, y + q * 0.8), r.choice(('#2A2430', '#3A3440', '#8A4030')), GREEN, 2)
+    svg.save()
 
 
 # ---- the Gardener's quarry ------------------------------------------------------------------------------------------
 def quarry():
-    s = P('Stone_crane', 2, 2, up=330)
-    sh(s, 64, 40, 126, 20)
+    svg = P('Stone_crane', 2, 2, up=330)
+    sh(svg, 64, 40, 126, 20)
     for d in ('M-34 40L52 -236', 'M150 40L74 -236'):
-        s.line(d, 22)
-        s.line(d, 13, W1)
-    s.line('M-10 -40H130', 18)
-    s.line('M-10 -40H130', 10, W2)
-    s.form('M28 -244H100V-222H28Z', W2, 5, 3, 5.5)
-    s.form(el(64, -216, 17), IRON, 5, 3, 5)
-    s.path(el(64, -216, 6), INK)
-    s.line('M64 -200V-134', 9)
-    s.line('M64 -200V-134', 4.5, '#D9C49A')
-    s.line('M64 -150L26 -118M64 -150L102 -118', 8)
-    s.line('M64 -150L26 -118M64 -150L102 -118', 4, '#D9C49A')
-    block(s, 14, -62, 100, 56, STONE, 18)
-    s.line('M64 -120V-62', 4, '#D9C49A')
-    block(s, 20, 42, 88, 40, STONE2, 14)
-    [tuft(s, x, 44, '#8FC07A') for x in (-44, 124, 160)]
-    s.save()
-    s = P('Hewn_blocks', 3, 1, up=170)
-    sh(s, 128, 42, 188, 15)
-    block(s, -50, 42, 116, 62, STONE, 18)
-    block(s, 74, 42, 108, 58, STONE2, 18)
-    block(s, 190, 42, 118, 64, STONE, 18)
-    block(s, -8, -32, 120, 54, mix(STONE, '#FFFFFF', 0.1), 18)
-    block(s, 126, -30, 110, 50, STONE2, 18)
-    s.line('M40 -6V30M30 12L50 -2M228 0L252 24M252 0L228 24', 5, STONE3)
-    with s.grp(at(208, -104, 1, 58)):
-        s.form('M-4 0V62H4V0Z', W1, 2, 1, 4)
-        s.form('M-20 -14H20V6H-20Z', IRON2, 4, 2.5, 4.8)
-    moss(s, -46, -40, 44)
-    moss(s, 178, -76, 40)
-    blossom(s, 92, -86, ROSE, 1.2)
-    blossom(s, -30, -48, CREAM, 1.1)
-    s.save()
-    s = P('Golem_head', 2, 2, up=260)
-    sh(s, 64, 40, 126, 22)
-    s.form('M-48 42L-58 -30L-30 -110L20 -158L96 -164L156 -120L184 -40L176 42Z', STONE2, 18, 7, 6)
-    s.form('M-22 -56L4 -104L62 -112L62 -74L30 -58ZM150 -50L132 -98L74 -110L74 -74L104 -56Z', STONE, 5, 4, 5)
-    s.path('M0 -46L38 -44L32 -24L6 -26ZM136 -44L96 -44L102 -24L128 -26Z', '#1E2C34', INK, 4)
-    s.path(el(21, -35, 7, 6) + el(114, -35, 7, 6), '#7FE0E8')
-    s.form('M54 -60L82 -60L90 -6L46 -6Z', STONE, 6, 3, 5)
-    s.form('M20 10H116V30H20Z', STONE3, 3, 2, 5)
-    s.line('M44 10V30M68 10V30M92 10V30', 4)
-    s.line('M150 -96L166 -60M-34 -10L-18 10L-26 30', 4, STONE3)
-    foliage(s, [(20, -164, 26, 18), (58, -176, 30, 20), (98, -170, 28, 18), (128, -150, 22, 15)], '#5E9F4C')
-    [blossom(s, x, y, c, 1.3) for x, y, c in ((24, -172, ROSE), (60, -186, CREAM), (98, -178, ROSE), (126, -156, CREAM))]
-    moss(s, -50, -20, 44)
-    moss(s, 140, 20, 46)
-    s.save()
-    s = P('Watering_can', up=150)
-    sh(s, 0, 38, 62, 16)
-    s.line('M30 8L66 -44', 16)
-    s.line('M30 8L66 -44', 9, '#7FA8B0')
-    s.form('M54 -60L80 -42L72 -32L48 -48Z', '#9CC4C8', 3, 2, 4.8)
-    s.path('M-26 -44C-70 -50 -70 16 -34 14', 'none', INK, 15)
-    s.path('M-26 -44C-70 -50 -70 16 -34 14', 'none', '#7FA8B0', 7)
-    s.form(
+        svg.line(d, 22)
+        svg.line(d, 13, W1)
+    svg.line('M-10 -40H130', 18)
+    svg.line('M-10 -40H130', 10, W2)
+    svg.form('M28 -244H100V-222H28Z', W2, 5, 3, 5.5)
+    svg.form(ellipse(64, -216, 17), IRON, 5, 3, 5)
+    svg.path(ellipse(64, -216, 6), INK)
+    svg.line('M64 -200V-134', 9)
+    svg.line('M64 -200V-134', 4.5, '#D9C49A')
+    svg.line('M64 -150L26 -118M64 -150L102 -118', 8)
+    svg.line('M64 -150L26 -118M64 -150L102 -118', 4, '#D9C49A')
+    block(svg, 14, -62, 100, 56, STONE, 18)
+    svg.line('M64 -120V-62', 4, '#D9C49A')
+    block(svg, 20, 42, 88, 40, STONE2, 14)
+    [tuft(svg, x, 44, '#8FC07A') for x in (-44, 124, 160)]
+    svg.save()
+    svg = P('Hewn_blocks', 3, 1, up=170)
+    sh(svg, 128, 42, 188, 15)
+    block(svg, -50, 42, 116, 62, STONE, 18)
+    block(svg, 74, 42, 108, 58, STONE2, 18)
+    block(svg, 190, 42, 118, 64, STONE, 18)
+    block(svg, -8, -32, 120, 54, mix(STONE, '#FFFFFF', 0.1), 18)
+    block(svg, 126, -30, 110, 50, STONE2, 18)
+    svg.line('M40 -6V30M30 12L50 -2M228 0L252 24M252 0L228 24', 5, STONE3)
+    with svg.moved(at(208, -104, 1, 58)):
+        svg.form('M-4 0V62H4V0Z', W1, 2, 1, 4)
+        svg.form('M-20 -14H20V6H-20Z', IRON2, 4, 2.5, 4.8)
+    moss(svg, -46, -40, 44)
+    moss(svg, 178, -76, 40)
+    blossom(svg, 92, -86, ROSE, 1.2)
+    blossom(svg, -30, -48, CREAM, 1.1)
+    svg.save()
+    svg = P('Golem_head', 2, 2, up=260)
+    sh(svg, 64, 40, 126, 22)
+    svg.form('M-48 42L-58 -30L-30 -110L20 -158L96 -164L156 -120L184 -40L176 42Z', STONE2, 18, 7, 6)
+    svg.form('M-22 -56L4 -104L62 -112L62 -74L30 -58ZM150 -50L132 -98L74 -110L74 -74L104 -56Z', STONE, 5, 4, 5)
+    svg.path('M0 -46L38 -44L32 -24L6 -26ZM136 -44L96 -44L102 -24L128 -26Z', '#1E2C34', INK, 4)
+    svg.path(ellipse(21, -35, 7, 6) + ellipse(114, -35, 7, 6), '#7FE0E8')
+    svg.form('M54 -60L82 -60L90 -6L46 -6Z', STONE, 6, 3, 5)
+    svg.form('M20 10H116V30H20Z', STONE3, 3, 2, 5)
+    svg.line('M44 10V30M68 10V30M92 10V30', 4)
+    svg.line('M150 -96L166 -60M-34 -10L-18 10L-26 30', 4, STONE3)
+    foliage(svg, [(20, -164, 26, 18), (58, -176, 30, 20), (98, -170, 28, 18), (128, -150, 22, 15)], '#5E9F4C')
+    [blossom(svg, x, y, c, 1.3) for x, y, c in ((24, -172, ROSE), (60, -186, CREAM), (98, -178, ROSE), (126, -156, CREAM))]
+    moss(svg, -50, -20, 44)
+    moss(svg, 140, 20, 46)
+    svg.save()
+    svg = P('Watering_can', up=150)
+    sh(svg, 0, 38, 62, 16)
+    svg.line('M30 8L66 -44', 16)
+    svg.line('M30 8L66 -44', 9, '#7FA8B0')
+    svg.form('M54 -60L80 -42L72 -32L48 -48Z', '#9CC4C8', 3, 2, 4.8)
+    svg.path('M-26 -44C-70 -50 -70 16 -34 14', 'none', INK, 15)
+    svg.path('M-26 -44C-70 -50 -70 16 -34 14', 'none', '#7FA8B0', 7)
+    svg.form(
         'M-34 -46L-38 36C-20 46 26 46 40 36L36 -46Z',
         '#7FA8B0',
         10,
         5,
         5.5,
-        inside=lambda s: s.path('M-50 -22C-20 -14 20 -14 50 -22M-50 14C-20 22 20 22 50 14', 'none', '#55788A', 5, 0.7),
+        inside=lambda svg: svg.path('M-50 -22C-20 -14 20 -14 50 -22M-50 14C-20 22 20 22 50 14', 'none', '#55788A', 5, 0.7),
     )
-    s.form(el(1, -46, 35, 10), '#2E4A5A', 0, 2, 5)
-    blossom(s, 0, -4, ROSE, 2)
-    tuft(s, -46, 44, '#8FC07A', 1.2)
-    tuft(s, 52, 44, '#8FC07A', 1.2)
-    s.save()
-    s = L('garden/Chips', 4, 3)
+    svg.form(ellipse(1, -46, 35, 10), '#2E4A5A', 0, 2, 5)
+    blossom(svg, 0, -4, ROSE, 2)
+    tuft(svg, -46, 44, '#8FC07A', 1.2)
+    tuft(svg, 52, 44, '#8FC07A', 1.2)
+    svg.save()
+    svg = L('garden/Chips', 4, 3)
     r = random.Random(8)
     for _ in range(34):
         a, d = r.uniform(0, math.tau), r.random() ** 0.7
         x, y, q = 190 + d * 190 * math.cos(a), -120 + d * 120 * math.sin(a), r.uniform(6, 17)
-        s.path(el(x + 2, y + q * 0.6, q, q * 0.4), '#0F2433', o=0.25)
-        s.form(
-            pg(x - q, y, x - q * 0.3, y - q * 0.7, x + q * 0.7, y - q * 0.5, x + q, y + q * 0.3, x, y + q * 0.7),
+        svg.path(ellipse(x + 2, y + q * 0.6, q, q * 0.4), '#0F2433', opacity=0.25)
+        svg.form(
+            polygon(x - q, y, x - q * 0.3, y - q * 0.7, x + q * 0.7, y - q * 0.5, x + q, y + q * 0.3, x, y + q * 0.7),
             mix(r.choice((STONE, STONE2)), '#557F4C', 0.2),
             2,
             1.5,
             2.8,
-            inkc=GREEN,
+            ink_colour=GREEN,
         )
-    s.save()
+    svg.save()
 
 
 # ---- the Avatar's temple --------------------------------------------------------------------------------------------
 def temple():
-    s = P('Fire_idol', 1, 2, up=270)
-    sh(s, 0, 42, 56, 15)
-    s.form('M-46 4H46L52 44H-52Z', '#4A4458', 8, 4, 5.5)
-    s.form('M-50 -6H50V8H-50Z', '#6A6480', 4, 2.5, 5)
-    s.line('M-30 26H30', 5, GLOW)
-    s.form('M-34 -4C-42 -60 -34 -96 -22 -108H22C34 -96 42 -60 34 -4Z', '#5E566E', 13, 5, 5.5)
-    s.form('M-34 -72C-58 -66 -62 -40 -50 -34L-30 -44ZM34 -72C58 -66 62 -40 50 -34L30 -44Z', '#5E566E', 6, 3, 5)
-    s.form('M-26 -104C-34 -140 -24 -164 0 -166C24 -164 34 -140 26 -104C14 -94 -14 -94 -26 -104Z', '#6A6480', 9, 4, 5.5)
-    s.form(
+    svg = P('Fire_idol', 1, 2, up=270)
+    sh(svg, 0, 42, 56, 15)
+    svg.form('M-46 4H46L52 44H-52Z', '#4A4458', 8, 4, 5.5)
+    svg.form('M-50 -6H50V8H-50Z', '#6A6480', 4, 2.5, 5)
+    svg.line('M-30 26H30', 5, GLOW)
+    svg.form('M-34 -4C-42 -60 -34 -96 -22 -108H22C34 -96 42 -60 34 -4Z', '#5E566E', 13, 5, 5.5)
+    svg.form('M-34 -72C-58 -66 -62 -40 -50 -34L-30 -44ZM34 -72C58 -66 62 -40 50 -34L30 -44Z', '#5E566E', 6, 3, 5)
+    svg.form('M-26 -104C-34 -140 -24 -164 0 -166C24 -164 34 -140 26 -104C14 -94 -14 -94 -26 -104Z', '#6A6480', 9, 4, 5.5)
+    svg.form(
         'M-22 -148C-48 -152 -54 -180 -44 -200C-38 -180 -26 -170 -12 -164ZM22 -148C48 -152 54 -180 44 -200C38 -180 26 -170 12 -164Z',
         '#D9C49A',
         5,
         3,
         5,
     )
-    s.path('M-18 -134L-4 -126L-16 -120ZM18 -134L4 -126L16 -120Z', GLOW, INK, 3)
-    s.line('M-10 -108H10', 5, GLOW)
-    s.form(pg(0, -84, 14, -62, 0, -40, -14, -62), GLOW, 3, 3, 4.5)
-    flame(s, -52, -40, 0.62)
-    flame(s, 52, -40, 0.62)
-    s.save()
-    s = P('Altar', 3, 1, up=170)
-    sh(s, 128, 42, 186, 15)
-    s.form('M-40 -40H296L284 42H-28Z', '#4A4458', 10, 4, 5.5, inside=lambda s: s.path('M60 -40V42M196 -40V42', 'none', '#2E2A3C', 4, 0.7))
-    s.form('M-56 -44L-42 -84H298L312 -44Z', '#7A7490', 0, 4, 5.5)
-    s.form('M-58 -46H314V-26H-58Z', '#6A6480', 5, 3, 5.5)
-    s.form('M100 -88H156L150 -46L128 -30L106 -46Z', '#A8202F', 4, 2.5, 4.8)
-    s.form(el(128, -78, 34, 11), GILT, 4, 3, 5)
-    s.path(el(128, -80, 24, 6), '#7A1F28', INK, 3)
-    flame(s, 128, -80, 0.8)
+    svg.path('M-18 -134L-4 -126L-16 -120ZM18 -134L4 -126L16 -120Z', GLOW, INK, 3)
+    svg.line('M-10 -108H10', 5, GLOW)
+    svg.form(polygon(0, -84, 14, -62, 0, -40, -14, -62), GLOW, 3, 3, 4.5)
+    flame(svg, -52, -40, 0.62)
+    flame(svg, 52, -40, 0.62)
+    svg.save()
+    svg = P('Altar', 3, 1, up=170)
+    sh(svg, 128, 42, 186, 15)
+    svg.form('M-40 -40H296L284 42H-28Z', '#4A4458', 10, 4, 5.5, inside=lambda svg: svg.path('M60 -40V42M196 -40V42', 'none', '#2E2A3C', 4, 0.7))
+    svg.form('M-56 -44L-42 -84H298L312 -44Z', '#7A7490', 0, 4, 5.5)
+    svg.form('M-58 -46H314V-26H-58Z', '#6A6480', 5, 3, 5.5)
+    svg.form('M100 -88H156L150 -46L128 -30L106 -46Z', '#A8202F', 4, 2.5, 4.8)
+    svg.form(ellipse(128, -78, 34, 11), GILT, 4, 3, 5)
+    svg.path(ellipse(128, -80, 24, 6), '#7A1F28', INK, 3)
+    flame(svg, 128, -80, 0.8)
     for x, h in ((-26, 26), (2, 38), (30, 22), (226, 24), (254, 40), (280, 26)):
-        candle(s, x, -58, h)
-    s.form(pg(128, -14, 142, 4, 128, 22, 114, 4), GLOW, 3, 2, 4.5)
-    s.line('M-4 -6L20 14M20 -6L-4 14M236 -6L260 14M260 -6L236 14', 5, GLOW)
-    s.save()
-    s = P('Rune_stone', up=190)
-    sh(s, 0, 38, 48, 14)
-    s.form('M-34 42L-28 -96L-4 -138L26 -108L36 42C14 50 -14 50 -34 42Z', '#565068', 12, 5, 5.5)
+        candle(svg, x, -58, h)
+    svg.form(polygon(128, -14, 142, 4, 128, 22, 114, 4), GLOW, 3, 2, 4.5)
+    svg.line('M-4 -6L20 14M20 -6L-4 14M236 -6L260 14M260 -6L236 14', 5, GLOW)
+    svg.save()
+    svg = P('Rune_stone', up=190)
+    sh(svg, 0, 38, 48, 14)
+    svg.form('M-34 42L-28 -96L-4 -138L26 -108L36 42C14 50 -14 50 -34 42Z', '#565068', 12, 5, 5.5)
     for d in ('M0 -112V-74M-12 -92L0 -104L12 -92', 'M-12 -52H14M0 -64V-30', 'M-10 -14L0 -2L12 -14M0 -2V20'):
-        s.line(d, 9, '#7A2A28')
-        s.line(d, 5, GLOW)
-    s.path(el(-34, 42, 8, 5) + el(38, 44, 7, 4), '#565068', INK, 3)
-    s.save()
-    s = L('Ritual', 4, 4)
+        svg.line(d, 9, '#7A2A28')
+        svg.line(d, 5, GLOW)
+    svg.path(ellipse(-34, 42, 8, 5) + ellipse(38, 44, 7, 4), '#565068', INK, 3)
+    svg.save()
+    svg = L('Ritual', 4, 4)
     X, Y = 192, -192
     c = '#9A4A3C'
-    s.path(el(X, Y, 206), '#241A2C', o=0.35)
-    s.path(el(X, Y, 200) + el(X, Y, 168), 'none', c, 7)
+    svg.path(ellipse(X, Y, 206), '#241A2C', opacity=0.35)
+    svg.path(ellipse(X, Y, 200) + ellipse(X, Y, 168), 'none', c, 7)
     q = [(X + 168 * math.cos(a), Y + 168 * math.sin(a)) for a in [-math.pi / 2 + i * math.tau * 3 / 7 for i in range(7)]]
-    s.path(pg(*[v for p in q for v in p]), 'none', c, 7)
-    s.path(el(X, Y, 44), '#3A1F2C', c, 6)
+    svg.path(outline(q), 'none', c, 7)
+    svg.path(ellipse(X, Y, 44), '#3A1F2C', c, 6)
     for i in range(10):
         a = i * math.tau / 10 + 0.15
         x, y = X + 184 * math.cos(a), Y + 184 * math.sin(a)
-        s.path(f'M{n(x-8)} {n(y-7)}L{n(x+7)} {n(y+8)}M{n(x+6)} {n(y-8)}L{n(x-2)} {n(y+2)}', 'none', c, 4.5)
+        svg.path(f'M{num(x-8)} {num(y-7)}L{num(x+7)} {num(y+8)}M{num(x+6)} {num(y-8)}L{num(x-2)} {num(y+2)}', 'none', c, 4.5)
     for i in range(7):
         a = -math.pi / 2 + i * math.tau / 7
         x, y = X + 168 * math.cos(a), Y + 168 * math.sin(a)
-        s.path(el(x, y, 13), '#C86A44', LINE, 4)
-    s.save()
+        svg.path(ellipse(x, y, 13), '#C86A44', LINE, 4)
+    svg.save()
 
 
 # ---- the throne room ------------------------------------------------------------------------------------------------
 def throne():
-    s = P('Throne', 2, 2, up=330)
-    sh(s, 64, 40, 126, 22)
-    s.form('M-54 14H182L190 44H-62Z', ST2, 7, 4, 5.5)
-    s.form('M-40 -12H168L176 16H-48Z', ST, 6, 4, 5.5)
-    s.path('M24 -12H104L112 44H16Z', '#8A2436', INK, 4)
-    s.form('M-6 -6V-196C-6 -250 24 -264 64 -274C104 -264 134 -250 134 -196V-6Z', WINE2, 14, 6, 6)
-    s.form(
+    svg = P('Throne', 2, 2, up=330)
+    sh(svg, 64, 40, 126, 22)
+    svg.form('M-54 14H182L190 44H-62Z', ST2, 7, 4, 5.5)
+    svg.form('M-40 -12H168L176 16H-48Z', ST, 6, 4, 5.5)
+    svg.path('M24 -12H104L112 44H16Z', '#8A2436', INK, 4)
+    svg.form('M-6 -6V-196C-6 -250 24 -264 64 -274C104 -264 134 -250 134 -196V-6Z', WINE2, 14, 6, 6)
+    svg.form(
         'M10 -40V-184C10 -226 36 -236 64 -242C92 -236 118 -226 118 -184V-40Z',
         '#B8323F',
         12,
         5,
         5,
-        inside=lambda s: [s.path(el(x, y, 4), '#7A1F30') for x, y in ((40, -190), (88, -190), (64, -160), (40, -130), (88, -130), (64, -100))],
+        inside=lambda svg: [
+            svg.path(ellipse(x, y, 4), '#7A1F30') for x, y in ((40, -190), (88, -190), (64, -160), (40, -130), (88, -130), (64, -100))
+        ],
     )
     for x in (-6, 134):
-        s.form(f'M{x-12} -6V-214H{x+12}V-6Z', GILT, 6, 3.5, 5)
-        s.form(el(x, -224, 15), '#F6C750', 4, 3, 5)
-    s.form('M64 -318L80 -284L112 -298L100 -256H28L16 -298L48 -284Z', '#F6C750', 6, 4, 5.5)
-    s.form(pg(64, -282, 73, -270, 64, -258, 55, -270), '#E0485A', 2, 2, 3.8)
-    s.form('M-2 -62H130V-26H-2Z', '#D9485A', 7, 4, 5.5)
-    s.form('M-4 -28H132V-6H-4Z', GILT, 5, 3, 5)
+        svg.form(f'M{x-12} -6V-214H{x+12}V-6Z', GILT, 6, 3.5, 5)
+        svg.form(ellipse(x, -224, 15), '#F6C750', 4, 3, 5)
+    svg.form('M64 -318L80 -284L112 -298L100 -256H28L16 -298L48 -284Z', '#F6C750', 6, 4, 5.5)
+    svg.form(polygon(64, -282, 73, -270, 64, -258, 55, -270), '#E0485A', 2, 2, 3.8)
+    svg.form('M-2 -62H130V-26H-2Z', '#D9485A', 7, 4, 5.5)
+    svg.form('M-4 -28H132V-6H-4Z', GILT, 5, 3, 5)
     for x in (-26, 154):
-        s.form(f'M{x-17} -88H{x+17}V-70H{x-17}Z', GILT, 4, 3, 5)
-        s.form(f'M{x-11} -70H{x+11}V-6H{x-11}Z', WINE, 5, 3, 5)
-        s.form(el(x, -92, 14, 11), '#F6C750', 4, 3, 5)
-    s.save()
-    s = P('Guardian', 1, 2, up=300)
-    sh(s, 0, 42, 58, 15)
-    s.form('M-46 10H46L52 44H-52Z', ST2, 8, 4, 5.5)
-    s.form('M-50 2H50V14H-50Z', ST, 4, 2.5, 5)
-    s.form('M40 6H50V-206H40Z', W3, 3, 2, 4.5)
-    s.form('M45 -248L56 -208H34ZM50 -206C78 -204 84 -180 76 -156C68 -166 60 -170 50 -170Z', '#DCE8F5', 5, 3, 5)
-    s.form('M-24 4L-22 -56H-2V4ZM4 4L2 -56H24L26 4Z', GILT, 6, 3.5, 5)
-    s.form('M-32 -50C-38 -84 -34 -114 -26 -122H26C34 -114 38 -84 32 -50C12 -42 -12 -42 -32 -50Z', GILT, 12, 5, 5.5)
-    s.form('M-12 -116H12V-44L0 -34L-12 -44Z', '#8A2436', 4, 2.5, 4.5)
+        svg.form(f'M{x-17} -88H{x+17}V-70H{x-17}Z', GILT, 4, 3, 5)
+        svg.form(f'M{x-11} -70H{x+11}V-6H{x-11}Z', WINE, 5, 3, 5)
+        svg.form(ellipse(x, -92, 14, 11), '#F6C750', 4, 3, 5)
+    svg.save()
+    svg = P('Guardian', 1, 2, up=300)
+    sh(svg, 0, 42, 58, 15)
+    svg.form('M-46 10H46L52 44H-52Z', ST2, 8, 4, 5.5)
+    svg.form('M-50 2H50V14H-50Z', ST, 4, 2.5, 5)
+    svg.form('M40 6H50V-206H40Z', W3, 3, 2, 4.5)
+    svg.form('M45 -248L56 -208H34ZM50 -206C78 -204 84 -180 76 -156C68 -166 60 -170 50 -170Z', '#DCE8F5', 5, 3, 5)
+    svg.form('M-24 4L-22 -56H-2V4ZM4 4L2 -56H24L26 4Z', GILT, 6, 3.5, 5)
+    svg.form('M-32 -50C-38 -84 -34 -114 -26 -122H26C34 -114 38 -84 32 -50C12 -42 -12 -42 -32 -50Z', GILT, 12, 5, 5.5)
+    svg.form('M-12 -116H12V-44L0 -34L-12 -44Z', '#8A2436', 4, 2.5, 4.5)
     for x in (-34, 34):
-        s.form(el(x, -108, 17, 15), '#F6C750', 5, 3.5, 5)
-        s.form(el(x * 1.1, -74, 11, 20), GILT, 4, 3, 5)
-    s.form('M-22 -124C-28 -160 -14 -176 0 -178C14 -176 28 -160 22 -124C10 -118 -10 -118 -22 -124Z', '#F6C750', 8, 4, 5.5)
-    s.path('M-14 -152H14V-144H4V-128H-4V-144H-14Z', '#2A1A3C')
-    s.form('M0 -176C-10 -200 -34 -198 -38 -176C-26 -184 -14 -182 -4 -172Z', '#B8323F', 4, 3, 4.8)
-    s.save()
-    s = P('Banner_stand', up=260)
-    sh(s, 0, 40, 40, 12)
-    s.form('M-30 32H30L36 44H-36Z', GILT, 3, 2, 5)
-    s.form('M-5 -210H5V34H-5Z', W3, 3, 2, 4.6)
-    s.form('M-42 -204H42V-192H-42Z', GILT, 3, 2, 5)
-    [s.form(el(x, y, 8), '#F6C750', 3, 2, 4.5) for x, y in ((-44, -198), (44, -198), (0, -220))]
-    s.form(
-        'M-34 -194H34V-58L17 -72L0 -54L-17 -72L-34 -58Z', '#8A2436', 9, 4, 5.5, inside=lambda s: s.path('M-34 -186V-56M34 -186V-56', 'none', GILT, 10)
+        svg.form(ellipse(x, -108, 17, 15), '#F6C750', 5, 3.5, 5)
+        svg.form(ellipse(x * 1.1, -74, 11, 20), GILT, 4, 3, 5)
+    svg.form('M-22 -124C-28 -160 -14 -176 0 -178C14 -176 28 -160 22 -124C10 -118 -10 -118 -22 -124Z', '#F6C750', 8, 4, 5.5)
+    svg.path('M-14 -152H14V-144H4V-128H-4V-144H-14Z', '#2A1A3C')
+    svg.form('M0 -176C-10 -200 -34 -198 -38 -176C-26 -184 -14 -182 -4 -172Z', '#B8323F', 4, 3, 4.8)
+    svg.save()
+    svg = P('Banner_stand', up=260)
+    sh(svg, 0, 40, 40, 12)
+    svg.form('M-30 32H30L36 44H-36Z', GILT, 3, 2, 5)
+    svg.form('M-5 -210H5V34H-5Z', W3, 3, 2, 4.6)
+    svg.form('M-42 -204H42V-192H-42Z', GILT, 3, 2, 5)
+    [svg.form(ellipse(x, y, 8), '#F6C750', 3, 2, 4.5) for x, y in ((-44, -198), (44, -198), (0, -220))]
+    svg.form(
+        'M-34 -194H34V-58L17 -72L0 -54L-17 -72L-34 -58Z',
+        '#8A2436',
+        9,
+        4,
+        5.5,
+        inside=lambda svg: svg.path('M-34 -186V-56M34 -186V-56', 'none', GILT, 10),
     )
-    s.form('M-16 -112L-20 -146L-8 -134L0 -152L8 -134L20 -146L16 -112Z', '#F6C750', 4, 2.5, 4.5)
-    s.save()
-    s = L('Carpet', 8, 2)
+    svg.form('M-16 -112L-20 -146L-8 -134L0 -152L8 -134L20 -146L16 -112Z', '#F6C750', 4, 2.5, 4.5)
+    svg.save()
+    svg = L('Carpet', 8, 2)
     x0, y0, w, h = -50, -188, 990, 246
-    s.path(rr(x0 + 4, y0 + 8, w, h, 6), SHADE, o=0.35)
-    s.form(rr(x0, y0, w, h, 6), '#4E2438', 0, 2, 4, inkc=LINE)
-    s.path(rr(x0 + 18, y0 + 18, w - 36, h - 36, 4), '#6E2A3E', '#A08050', 5)
-    s.path(rr(x0 + 38, y0 + 38, w - 76, h - 76, 3), 'none', '#A08050', 2.5, 0.6)
+    svg.path(round_rect(x0 + 4, y0 + 8, w, h, 6), SHADE, opacity=0.35)
+    svg.form(round_rect(x0, y0, w, h, 6), '#4E2438', 0, 2, 4, ink_colour=LINE)
+    svg.path(round_rect(x0 + 18, y0 + 18, w - 36, h - 36, 4), '#6E2A3E', '#A08050', 5)
+    svg.path(round_rect(x0 + 38, y0 + 38, w - 76, h - 76, 3), 'none', '#A08050', 2.5, 0.6)
     for k in range(5):
         X, Y = x0 + 110 + k * 192.5, y0 + h / 2
-        s.path(pg(X - 66, Y, X, Y - 62, X + 66, Y, X, Y + 62), '#4E2438', '#A08050', 4)
-        s.path(pg(X - 28, Y, X, Y - 27, X + 28, Y, X, Y + 27), '#6E2A3E', '#A08050', 3)
-        s.path(pg(X - 9, Y, X, Y - 11, X + 9, Y, X, Y + 11), '#A08050')
-    s.save()
+        svg.path(polygon(X - 66, Y, X, Y - 62, X + 66, Y, X, Y + 62), '#4E2438', '#A08050', 4)
+        svg.path(polygon(X - 28, Y, X, Y - 27, X + 28, Y, X, Y + 27), '#6E2A3E', '#A08050', 3)
+        svg.path(polygon(X - 9, Y, X, Y - 11, X + 9, Y, X, Y + 11), '#A08050')
+    svg.save()
 
 
 # ---- the graves of his house, in the garden ---------------------------------------------------------------------------
 def graves():
-    s = P('Tomb', 3, 1, up=150)
-    sh(s, 128, 44, 190, 15)
-    s.form('M-50 -14H306L312 44H-56Z', STONE2, 11, 4, 5.5)
-    s.form('M-58 -18L-44 -62H300L314 -18Z', STONE, 0, 4, 5.5)
-    s.form('M-60 -20H316V-4H-60Z', mix(STONE, '#FFFFFF', 0.15), 4, 2.5, 5)
-    s.form('M-8 -40C-10 -62 8 -74 26 -72C44 -70 52 -58 50 -42Z', mix(STONE, '#FFFFFF', 0.22), 5, 3, 5)
-    s.form('M46 -40C54 -74 92 -84 130 -78L236 -60C252 -56 254 -44 246 -38Z', mix(STONE, '#FFFFFF', 0.16), 8, 4, 5)
-    s.form('M92 -76L226 -52L224 -44L90 -66Z', '#B9C6DA', 3, 2, 4.2)
-    s.form('M98 -92L90 -54L98 -52L106 -90Z', GILT, 2, 1.5, 4)
+    svg = P('Tomb', 3, 1, up=150)
+    sh(svg, 128, 44, 190, 15)
+    svg.form('M-50 -14H306L312 44H-56Z', STONE2, 11, 4, 5.5)
+    svg.form('M-58 -18L-44 -62H300L314 -18Z', STONE, 0, 4, 5.5)
+    svg.form('M-60 -20H316V-4H-60Z', mix(STONE, '#FFFFFF', 0.15), 4, 2.5, 5)
+    svg.form('M-8 -40C-10 -62 8 -74 26 -72C44 -70 52 -58 50 -42Z', mix(STONE, '#FFFFFF', 0.22), 5, 3, 5)
+    svg.form('M46 -40C54 -74 92 -84 130 -78L236 -60C252 -56 254 -44 246 -38Z', mix(STONE, '#FFFFFF', 0.16), 8, 4, 5)
+    svg.form('M92 -76L226 -52L224 -44L90 -66Z', '#B9C6DA', 3, 2, 4.2)
+    svg.form('M98 -92L90 -54L98 -52L106 -90Z', GILT, 2, 1.5, 4)
     for x in (-22, 64, 150, 236):
-        s.form(rr(x, 8, 40, 24, 5), STONE, 4, 2.5, 4.8)
-    moss(s, -56, -22, 52)
-    moss(s, 230, -22, 60)
-    moss(s, 60, 42, 56)
-    blossom(s, 20, -84, ROSE, 1.2)
-    blossom(s, 262, -40, ROSE, 1.2)
-    s.save()
-    s = P('Gravestone', up=150)
-    sh(s, 0, 40, 48, 13)
-    s.form('M-36 42V-50C-36 -96 36 -96 36 -50V42Z', STONE, 10, 5, 5.5)
-    s.form('M-15 -30L-19 -60L-8 -50L0 -66L8 -50L19 -60L15 -30Z', STONE2, 2, 1.5, 4)
-    s.line('M-20 -6H20M-20 8H20M-14 22H14', 4.5, STONE3)
-    s.line('M20 -76L12 -56L22 -42', 3.5, STONE3)
-    moss(s, -38, 40, 40)
-    moss(s, 8, -72, 30)
-    tuft(s, 40, 44, '#8FC07A')
-    s.save()
-    s = P('Grave_sword', up=150)
-    sh(s, 0, 38, 52, 14)
-    with s.grp(at(0, -62, 1.15, 184)):
-        blade(s, 84)
-    s.form('M-50 40C-40 14 -10 6 6 8C30 10 46 24 52 40C20 50 -20 50 -50 40Z', '#6E5646', 8, 4, 5.5)
-    s.form('M18 20C14 0 22 -14 36 -14C50 -14 56 0 54 20Z', IRON, 6, 3.5, 5)
-    s.path('M28 2H50V8H28Z', '#2A1A3C')
-    tuft(s, -48, 44, '#8FC07A')
-    blossom(s, -24, 30, ROSE, 1.1)
-    s.save()
-    s = P('Dead_tree', 2, 2, up=330)
-    sh(s, 64, 40, 96, 20)
-    s.form(
+        svg.form(round_rect(x, 8, 40, 24, 5), STONE, 4, 2.5, 4.8)
+    moss(svg, -56, -22, 52)
+    moss(svg, 230, -22, 60)
+    moss(svg, 60, 42, 56)
+    blossom(svg, 20, -84, ROSE, 1.2)
+    blossom(svg, 262, -40, ROSE, 1.2)
+    svg.save()
+    svg = P('Gravestone', up=150)
+    sh(svg, 0, 40, 48, 13)
+    svg.form('M-36 42V-50C-36 -96 36 -96 36 -50V42Z', STONE, 10, 5, 5.5)
+    svg.form('M-15 -30L-19 -60L-8 -50L0 -66L8 -50L19 -60L15 -30Z', STONE2, 2, 1.5, 4)
+    svg.line('M-20 -6H20M-20 8H20M-14 22H14', 4.5, STONE3)
+    svg.line('M20 -76L12 -56L22 -42', 3.5, STONE3)
+    moss(svg, -38, 40, 40)
+    moss(svg, 8, -72, 30)
+    tuft(svg, 40, 44, '#8FC07A')
+    svg.save()
+    svg = P('Grave_sword', up=150)
+    sh(svg, 0, 38, 52, 14)
+    with svg.moved(at(0, -62, 1.15, 184)):
+        blade(svg, 84)
+    svg.form('M-50 40C-40 14 -10 6 6 8C30 10 46 24 52 40C20 50 -20 50 -50 40Z', '#6E5646', 8, 4, 5.5)
+    svg.form('M18 20C14 0 22 -14 36 -14C50 -14 56 0 54 20Z', IRON, 6, 3.5, 5)
+    svg.path('M28 2H50V8H28Z', '#2A1A3C')
+    tuft(svg, -48, 44, '#8FC07A')
+    blossom(svg, -24, 30, ROSE, 1.1)
+    svg.save()
+    svg = P('Dead_tree', 2, 2, up=330)
+    sh(svg, 64, 40, 96, 20)
+    svg.form(
         'M26 44C48 22 40 -24 42 -64L-16 -112L-50 -104L-52 -114L-14 -130L-34 -180L-22 -184L8 -122L46 -98L44 -170L14 -226L26 -230L54 -184L72 -262L84 -260L76 -160L126 -214L176 -222L176 -212L134 -198L90 -118L140 -136L146 -126L88 -78C84 -30 86 20 108 44C82 54 52 54 26 44Z',
         '#6A5A64',
         15,
         6,
         5.5,
     )
-    s.form(el(64, -46, 12, 16), '#2E2434', 0, 2, 4.5)
-    s.form('M112 -222C104 -244 118 -256 132 -250L144 -246L134 -240C140 -228 130 -218 112 -222Z', '#3A3448', 4, 3, 4.5)
-    s.path(el(128, -244, 2.4), '#FFD23F')
-    s.form('M-28 -188C-40 -200 -34 -216 -20 -214L-8 -212L-16 -206C-10 -196 -16 -186 -28 -188Z', '#3A3448', 4, 3, 4.5)
-    s.path(el(-20, -208, 2.4), '#FFD23F')
-    moss(s, 20, 36, 46)
-    tuft(s, 110, 46, '#8FC07A')
-    s.save()
-    s = L('garden/Withered', 4, 3)
+    svg.form(ellipse(64, -46, 12, 16), '#2E2434', 0, 2, 4.5)
+    svg.form('M112 -222C104 -244 118 -256 132 -250L144 -246L134 -240C140 -228 130 -218 112 -222Z', '#3A3448', 4, 3, 4.5)
+    svg.path(ellipse(128, -244, 2.4), '#FFD23F')
+    svg.form('M-28 -188C-40 -200 -34 -216 -20 -214L-8 -212L-16 -206C-10 -196 -16 -186 -28 -188Z', '#3A3448', 4, 3, 4.5)
+    svg.path(ellipse(-20, -208, 2.4), '#FFD23F')
+    moss(svg, 20, 36, 46)
+    tuft(svg, 110, 46, '#8FC07A')
+    svg.save()
+    svg = L('garden/Withered', 4, 3)
     r = random.Random(6)
     for _ in range(60):
         a, d = r.uniform(0, math.tau), r.random() ** 0.6
         x, y = 190 + d * 200 * math.cos(a), -120 + d * 124 * math.sin(a)
-        group(s, f'transform="translate({n(x)} {n(y)}) rotate({n(r.uniform(0,360))})"')
-        s.path('M-10 0C-6 -8 6 -8 10 0C6 7 -6 7 -10 0Z', mix(r.choice(('#8A3A4A', '#A8605A', '#7A5A44', '#9A7A4A')), '#557F4C', 0.2), GREEN, 2)
-        end(s)
-    s.save()
+        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(r.uniform(0,360))})'):
+            svg.path('M-10 0C-6 -8 6 -8 10 0C6 7 -6 7 -10 0Z', mix(r.choice(('#8A3A4A', '#A8605A', '#7A5A44', '#9A7A4A')), '#557F4C', 0.2), GREEN, 2)
+    svg.save()
 
 
 if __name__ == '__main__':

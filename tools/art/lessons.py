@@ -1,11 +1,10 @@
 """Small pictures beside the sentence of a lesson: what it speaks of, without a word. Figures stand as in a moment of their clips."""
-import math
-import os
-from forge import INK, OUT, SHADE, Svg, el, mix, n, pl, rr
+import json, math, os
+import xml.etree.ElementTree as ET
+from contextlib import nullcontext
+from forge import INK, OUT, SHADE, Svg, ellipse, mix, num, polyline, round_rect
 from props import GOLD
 from scenes import stamp
-from items import turn
-import json, xml.etree.ElementTree as ET
 
 W_, H_ = 256, 160
 FLOOR, JOINT, GLOW = '#6A628A', '#4A4268', '#FFF6D0'
@@ -44,7 +43,7 @@ def pose(file, clip, t):
         if part not in tracks:
             return above
         x, y, turned, sx, sy = (at(tracks[part], t, k, v) for k, v in (('x', 0), ('y', 0), ('r', 0), ('sx', 1), ('sy', 1)))
-        return f'{above}translate({n(pivot[0]+x)} {n(pivot[1]+y)}) rotate({n(turned)}) scale({sx:.3f} {sy:.3f}) translate({n(-pivot[0])} {n(-pivot[1])}) '
+        return f'{above}translate({num(pivot[0]+x)} {num(pivot[1]+y)}) rotate({num(turned)}) scale({sx:.3f} {sy:.3f}) translate({num(-pivot[0])} {num(-pivot[1])}) '
 
     return {part: move(part).strip() for part in parts}
 
@@ -56,91 +55,87 @@ def palette(file):
 HERO, RAT = 'characters/hero-crossbowman.svg', 'characters/rat.svg'
 
 
-def figure(s, file, x, y, k, clip, t, mirrored=False, white=0, o=1):
-    s.path(el(x, y, 46 * k, 13 * k), SHADE, o=0.4 * o)
-    if o < 1:
-        s.grp(f'opacity="{o}"')
-    stamp(
-        s,
-        file,
-        f'translate({x} {y}) scale({-k if mirrored else k} {k})',
-        pal={a: mix(c, '#FFFFFF', white) for a, c in palette(file).items()},
-        pose=pose(file, clip, t),
-    )
-    if o < 1:
-        s.ind -= 1
-        s.write('</g>')
+def figure(svg, file, x, y, k, clip, t, mirrored=False, white=0, o=1):
+    svg.path(ellipse(x, y, 46 * k, 13 * k), SHADE, opacity=0.4 * o)
+    with svg.group(f'opacity="{o}"') if o < 1 else nullcontext():
+        stamp(
+            svg,
+            file,
+            f'translate({x} {y}) scale({-k if mirrored else k} {k})',
+            pal={a: mix(c, '#FFFFFF', white) for a, c in palette(file).items()},
+            pose=pose(file, clip, t),
+        )
 
 
-def ground(s):
-    s.path(f'M0 0H{W_}V{H_}H0Z', f'url(#{s.lin("floor",mix(FLOOR,JOINT,.55),1,FLOOR,1)})')
-    s.line('M0 50H256M0 112H256M60 0V50M176 0V50M20 50V112M124 50V112M216 50V112M80 112V160M170 112V160', 3.5, JOINT, 0.7)
+def ground(svg):
+    svg.path(f'M0 0H{W_}V{H_}H0Z', svg.linear("floor", mix(FLOOR, JOINT, 0.55), 1, FLOOR, 1))
+    svg.line('M0 50H256M0 112H256M60 0V50M176 0V50M20 50V112M124 50V112M216 50V112M80 112V160M170 112V160', 3.5, JOINT, 0.7)
 
 
-def rays(s, x, y, r0, r1, c=GLOW, w=6, first=0, last=360, step=30):
+def rays(svg, x, y, r0, r1, c=GLOW, w=6, first=0, last=360, step=30):
     d = ''.join(
-        pl(x + r0 * math.cos(a), y + r0 * math.sin(a), x + r1 * math.cos(a), y + r1 * math.sin(a))
+        polyline(x + r0 * math.cos(a), y + r0 * math.sin(a), x + r1 * math.cos(a), y + r1 * math.sin(a))
         for a in (math.radians(v) for v in range(first, last, step))
     )
-    s.line(d, w + 6)
-    s.line(d, w, c)
+    svg.line(d, w + 6)
+    svg.line(d, w, c)
 
 
-def glow(s, x, y, rx, ry, c=GLOW, o=0.75):
-    s.path(el(x, y, rx, ry), f'url(#{s.rad("glow",[(0,c,o),(.55,c,o*.55),(1,c,0)])})')
+def glow(svg, x, y, rx, ry, c=GLOW, o=0.75):
+    svg.path(ellipse(x, y, rx, ry), svg.radial("glow", [(0, c, o), (0.55, c, o * 0.55), (1, c, 0)]))
 
 
 def picture(name, draw):
     """everything in a rounded frame that stands on paper"""
-    s = Svg(f'icons/lesson/{name}.svg', (0, 0, W_, H_))
-    s.form(rr(4, 4, W_ - 8, H_ - 8, 20), FLOOR, 0, 0, 8, inside=lambda s: (ground(s), draw(s)))
-    s.path(rr(9.5, 9.5, W_ - 19, H_ - 19, 15), 'none', GOLD, 4)
-    s.save()
+    svg = Svg(f'icons/lesson/{name}.svg', (0, 0, W_, H_))
+    svg.form(round_rect(4, 4, W_ - 8, H_ - 8, 20), FLOOR, 0, 0, 8, inside=lambda svg: (ground(svg), draw(svg)))
+    svg.path(round_rect(9.5, 9.5, W_ - 19, H_ - 19, 15), 'none', GOLD, 4)
+    svg.save()
 
 
-def flash(s):
+def flash(svg):
     """who whitens is about to strike"""
-    glow(s, 84, 96, 96, 78)
-    rays(s, 82, 98, 66, 82, first=198, last=345, step=24)
-    figure(s, RAT, 86, 136, 0.7, 'attack', 0.2, white=0.66)
-    figure(s, HERO, 202, 138, 0.56, 'idle', 0, mirrored=True)
+    glow(svg, 84, 96, 96, 78)
+    rays(svg, 82, 98, 66, 82, first=198, last=345, step=24)
+    figure(svg, RAT, 86, 136, 0.7, 'attack', 0.2, white=0.66)
+    figure(svg, HERO, 202, 138, 0.56, 'idle', 0, mirrored=True)
 
 
-def dash(s):
+def dash(svg):
     """and bites into the air"""
     for x, o in ((122, 0.25), (150, 0.5)):
-        figure(s, HERO, x, 126, 0.52, 'dash', 0.14, o=o)
-    s.line('M92 50H134M84 72H118M84 96H112', 6, GLOW, 0.85)
-    figure(s, HERO, 196, 126, 0.56, 'dash', 0.14)
-    figure(s, RAT, 58, 140, 0.58, 'attack', 0.3)
+        figure(svg, HERO, x, 126, 0.52, 'dash', 0.14, o=o)
+    svg.line('M92 50H134M84 72H118M84 96H112', 6, GLOW, 0.85)
+    figure(svg, HERO, 196, 126, 0.56, 'dash', 0.14)
+    figure(svg, RAT, 58, 140, 0.58, 'attack', 0.3)
 
 
-def aim(s):
+def aim(svg):
     """hold and aim"""
-    glow(s, 98, 112, 50, 44, '#8FD8FF', 0.9)
-    figure(s, HERO, 58, 140, 0.62, 'idle', 0)
-    figure(s, RAT, 190, 140, 0.62, 'idle', 0, mirrored=True)
+    glow(svg, 98, 112, 50, 44, '#8FD8FF', 0.9)
+    figure(svg, HERO, 58, 140, 0.62, 'idle', 0)
+    figure(svg, RAT, 190, 140, 0.62, 'idle', 0, mirrored=True)
     d = 'M116 113H230'
-    s.path(d, 'none', INK, 10, extra='stroke-dasharray="1 19"')
-    s.path(d, 'none', '#FFFFFF', 5, extra='stroke-dasharray="1 19"')
+    svg.path(d, 'none', INK, 10, extra='stroke-dasharray="1 19"')
+    svg.path(d, 'none', '#FFFFFF', 5, extra='stroke-dasharray="1 19"')
 
 
-def pierce(s):
+def pierce(svg):
     """let go"""
-    figure(s, RAT, 178, 140, 0.62, 'hit', 0.08, mirrored=True, white=0.45)
-    rays(s, 170, 108, 44, 60, '#FFD84A', 6, first=-150, last=0, step=30)
-    stamp(s, 'fx/arrow-power.svg', 'translate(152 112) scale(.92)')
-    figure(s, HERO, 44, 140, 0.62, 'attack2', 0.4)
+    figure(svg, RAT, 178, 140, 0.62, 'hit', 0.08, mirrored=True, white=0.45)
+    rays(svg, 170, 108, 44, 60, '#FFD84A', 6, first=-150, last=0, step=30)
+    stamp(svg, 'fx/arrow-power.svg', 'translate(152 112) scale(.92)')
+    figure(svg, HERO, 44, 140, 0.62, 'attack2', 0.4)
 
 
-def enhance(s):
+def enhance(svg):
     """gold and a scroll make a weapon better"""
-    stamp(s, 'icons/currency-soft.svg', 'translate(16 22) scale(.48)')
-    stamp(s, 'icons/scroll-weapon.svg', 'translate(14 76) scale(.52)')
-    s.form('M86 68H100V52L124 80L100 108V92H86Z', '#FFFFFF', 5, 0, 6, shade='#8AA0C8')
-    glow(s, 190, 80, 62, 62)
-    rays(s, 190, 80, 48, 58, first=15, step=30)
-    stamp(s, 'icons/items/crossbow.svg', 'translate(150 40) scale(.62)')
+    stamp(svg, 'icons/currency-soft.svg', 'translate(16 22) scale(.48)')
+    stamp(svg, 'icons/scroll-weapon.svg', 'translate(14 76) scale(.52)')
+    svg.form('M86 68H100V52L124 80L100 108V92H86Z', '#FFFFFF', 5, 0, 6, shade_colour='#8AA0C8')
+    glow(svg, 190, 80, 62, 62)
+    rays(svg, 190, 80, 48, 58, first=15, step=30)
+    stamp(svg, 'icons/items/crossbow.svg', 'translate(150 40) scale(.62)')
 
 
 def all():

@@ -1,8 +1,7 @@
 """Small things that lie on a floor and stop nobody. They keep to the colours of the floor, so that feet and shots stand out.
 The folder says where a thing may lie: Open, Walls (beside one) or Corners (hung into the upper left corner of a room)."""
-import random
-import math
-from forge import SHADE, Svg, el, mix, n, pg, rr
+import math, random
+from forge import SHADE, Svg, ellipse, mix, num, outline, polygon, round_rect
 from tiles import ENV
 
 LINE = '#352C52'
@@ -15,70 +14,68 @@ def L(name, w=1, h=1):
     return Svg(f'litter/{name}.svg', (-64, 64 - 128 * h, 128 * w, 128 * h))
 
 
-def straw(s, r, x, y, rx, ry, count):
-    s.path(el(x, y, rx, ry), SHADE, o=0.2)
+def straw(svg, r, x, y, rx, ry, count):
+    svg.path(ellipse(x, y, rx, ry), SHADE, opacity=0.2)
     for _ in range(count):
         a, d = r.uniform(0, math.tau), r.random() ** 0.6
         u, v, t = x + math.cos(a) * d * rx, y + math.sin(a) * d * ry, r.uniform(-0.7, 0.7) + (math.pi if r.random() < 0.5 else 0)
         k = r.uniform(12, 24)
-        s.path(
-            f'M{n(u-math.cos(t)*k)} {n(v-math.sin(t)*k)}Q{n(u)} {n(v-r.uniform(-5,5))} {n(u+math.cos(t)*k)} {n(v+math.sin(t)*k)}',
+        svg.path(
+            f'M{num(u-math.cos(t)*k)} {num(v-math.sin(t)*k)}Q{num(u)} {num(v-r.uniform(-5,5))} {num(u+math.cos(t)*k)} {num(v+math.sin(t)*k)}',
             'none',
             r.choice(STRAW),
             4,
         )
 
 
-def bone(s, x, y, k, turn):
-    s.grp(f'transform="translate({x} {y}) rotate({turn}) scale({k})"')
-    s.form('M-20 -4C-24 -14 -36 -8 -32 0C-36 8 -24 14 -20 4H20C24 14 36 8 32 0C36 -8 24 -14 20 -4Z', BONE, 2, 1, 4, inkc=LINE)
-    s.ind -= 1
-    s.write('</g>')
+def bone(svg, x, y, k, turn):
+    with svg.moved(f'translate({x} {y}) rotate({turn}) scale({k})'):
+        svg.form('M-20 -4C-24 -14 -36 -8 -32 0C-36 8 -24 14 -20 4H20C24 14 36 8 32 0C36 -8 24 -14 20 -4Z', BONE, 2, 1, 4, ink_colour=LINE)
 
 
 def stones(name, e, places):
-    s = L(name)
+    svg = L(name)
     for x, y, w, c in places:
-        s.path(el(x, y + w * 0.45, w * 1.15, w * 0.4), SHADE, o=0.28)
-        s.form(
-            f'M{n(x-w)} {n(y+w*.4)}L{n(x-w*.7)} {n(y-w*.5)}L{n(x+w*.2)} {n(y-w*.8)}L{n(x+w)} {n(y-w*.2)}L{n(x+w*.8)} {n(y+w*.5)}Z',
+        svg.path(ellipse(x, y + w * 0.45, w * 1.15, w * 0.4), SHADE, opacity=0.28)
+        svg.form(
+            f'M{num(x-w)} {num(y+w*.4)}L{num(x-w*.7)} {num(y-w*.5)}L{num(x+w*.2)} {num(y-w*.8)}L{num(x+w)} {num(y-w*.2)}L{num(x+w*.8)} {num(y+w*.5)}Z',
             mix(e['brick'], e['floor'], c),
             3,
             1.5,
             3.2,
-            inkc=LINE,
+            ink_colour=LINE,
         )
-    s.save()
+    svg.save()
 
 
 def crack(name, e, rays):
-    s = L(name)
+    svg = L(name)
     lo, hi = mix(e['floor'], '#0E0620', 0.46), mix(e['floor'], '#FFFFFF', 0.2)
     for d in rays:
-        s.path(d, 'none', hi, 2.5, 0.4, extra='transform="translate(2 3)"')
-        s.path(d, 'none', lo, 3.6, 0.85)
-    s.save()
+        svg.path(d, 'none', hi, 2.5, 0.4, extra='transform="translate(2 3)"')
+        svg.path(d, 'none', lo, 3.6, 0.85)
+    svg.save()
 
 
 def rug(name, cells, c, band, trim):
-    s = L(name, cells, 3)
+    svg = L(name, cells, 3)
     x0, y0, w, h = -40, -296, 128 * cells - 48, 336
     for y in range(y0 + 8, y0 + h - 4, 14):
-        s.path(f'M{x0-12} {y}h14M{x0+w-2} {y}h14', 'none', trim, 4, 0.8)
-    s.path(rr(x0 + 3, y0 + 6, w, h, 6), SHADE, o=0.35)
-    s.form(rr(x0, y0, w, h, 6), band, 0, 2, 4, inkc=LINE)
-    s.path(rr(x0 + 16, y0 + 16, w - 32, h - 32, 4), c, trim, 5)
-    s.path(rr(x0 + 34, y0 + 34, w - 68, h - 68, 3), 'none', trim, 2.5, 0.6)
+        svg.path(f'M{x0-12} {y}h14M{x0+w-2} {y}h14', 'none', trim, 4, 0.8)
+    svg.path(round_rect(x0 + 3, y0 + 6, w, h, 6), SHADE, opacity=0.35)
+    svg.form(round_rect(x0, y0, w, h, 6), band, 0, 2, 4, ink_colour=LINE)
+    svg.path(round_rect(x0 + 16, y0 + 16, w - 32, h - 32, 4), c, trim, 5)
+    svg.path(round_rect(x0 + 34, y0 + 34, w - 68, h - 68, 3), 'none', trim, 2.5, 0.6)
     X, Y = x0 + w / 2, y0 + h / 2
-    s.path(pg(X - 118, Y, X, Y - 84, X + 118, Y, X, Y + 84), band, trim, 4)
-    s.path(pg(X - 66, Y, X, Y - 48, X + 66, Y, X, Y + 48), c, trim, 3)
-    s.path(pg(X - 22, Y, X, Y - 16, X + 22, Y, X, Y + 16), trim)
+    svg.path(polygon(X - 118, Y, X, Y - 84, X + 118, Y, X, Y + 84), band, trim, 4)
+    svg.path(polygon(X - 66, Y, X, Y - 48, X + 66, Y, X, Y + 48), c, trim, 3)
+    svg.path(polygon(X - 22, Y, X, Y - 16, X + 22, Y, X, Y + 16), trim)
     for u in (-1, 1):
         for v in (-1, 1):
             a, b = X + u * (w / 2 - 66), Y + v * (h / 2 - 60)
-            s.path(pg(a - 20, b, a, b - 15, a + 20, b, a, b + 15), band, trim, 3)
-    s.path(f'M{x0+w*.16} {y0+h}L{x0+w*.3} {y0}H{x0+w*.42}L{x0+w*.28} {y0+h}Z', '#FFFFFF', o=0.035)
-    s.save()
+            svg.path(polygon(a - 20, b, a, b - 15, a + 20, b, a, b + 15), band, trim, 3)
+    svg.path(f'M{x0+w*.16} {y0+h}L{x0+w*.3} {y0}H{x0+w*.42}L{x0+w*.28} {y0+h}Z', '#FFFFFF', opacity=0.035)
+    svg.save()
 
 
 def castle():
@@ -87,41 +84,45 @@ def castle():
     r = random.Random(5)
     stones('Walls/Pebbles_1', e, ((-26, 14, 15, 0.5), (8, 24, 10, 0.7), (2, -2, 18, 0.35), (34, 10, 8, 0.6), (-44, 30, 6, 0.3)))
     stones('Walls/Pebbles_2', e, ((-10, 8, 20, 0.45), (22, 20, 12, 0.7), (-36, 22, 8, 0.6), (14, -14, 8, 0.5)))
-    s = L('Walls/Straw')
-    straw(s, r, 0, 8, 40, 22, 26)
-    s.save()
-    s = L('Walls/Bones')
-    s.path(el(2, 18, 42, 13), SHADE, o=0.25)
-    bone(s, -10, 6, 0.8, -24)
-    bone(s, 10, 18, 0.9, 16)
-    bone(s, 26, -4, 0.55, 60)
-    s.save()
-    s = L('Walls/Boards')
-    s.path(el(0, 16, 48, 14), SHADE, o=0.25)
+    svg = L('Walls/Straw')
+    straw(svg, r, 0, 8, 40, 22, 26)
+    svg.save()
+    svg = L('Walls/Bones')
+    svg.path(ellipse(2, 18, 42, 13), SHADE, opacity=0.25)
+    bone(svg, -10, 6, 0.8, -24)
+    bone(svg, 10, 18, 0.9, 16)
+    bone(svg, 26, -4, 0.55, 60)
+    svg.save()
+    svg = L('Walls/Boards')
+    svg.path(ellipse(0, 16, 48, 14), SHADE, opacity=0.25)
     for x, y, t, w in ((-8, 10, -14, 40), (12, 4, 22, 32)):
-        s.grp(f'transform="translate({x} {y}) rotate({t})"')
-        s.form(f'M{-w} -8L{w-8} -8L{w} 0L{w-10} 8H{-w+6}L{-w-4} 2Z', '#7F6458', 3, 2, 3.6, inkc=LINE)
-        s.path(f'M{-w+8} 0H{w-14}', 'none', '#5E463F', 2.5)
-        s.ind -= 1
-        s.write('</g>')
-    s.save()
-    s = L('Walls/Moss')
-    [s.path(f'M{x} {y}q4 -13 11 -6q6 -15 14 -5q9 -11 14 2q10 -5 12 9Z', c, LINE, 2.5, 0.9) for x, y, c in ((-30, 10, '#5F8264'), (-2, 24, '#6C8E68'))]
-    s.save()
-    s = L('Open/Puddle')
-    s.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', '#4C5482', lo, 3, 0.85)
-    s.path('M-30 -2C-24 -12 -8 -14 2 -11M18 -14C30 -14 38 -8 38 -2', 'none', '#A4B0DA', 3.5, 0.6)
-    s.path('M-20 12C-8 16 4 15 12 11', 'none', '#A4B0DA', 2.5, 0.35)
-    s.save()
-    s = L('Open/Drain')
-    s.form(rr(-38, -34, 76, 68, 8), mix(e['floor'], '#FFFFFF', 0.08), 3, 2, 3.6, inkc=LINE)
-    s.path(rr(-27, -24, 54, 48, 4), '#221A38', LINE, 3.6)
-    s.path('M-16 -22V22M-5 -22V22M6 -22V22M17 -22V22', 'none', '#666E90', 5, cap='butt')
-    s.path('M-25 0H25', 'none', '#7A82A4', 5, cap='butt')
-    s.save()
-    s = L('Open/Scratches')
-    [s.path(f'M{x-18} {-30+k*3}Q{x+2} {-6+k*2} {x+10} {30-k*4}Q{x-6} {-2+k*2} {x-18} {-30+k*3}Z', lo, lo, 2, 0.8) for k, x in enumerate((-20, 0, 20))]
-    s.save()
+        with svg.moved(f'translate({x} {y}) rotate({t})'):
+            svg.form(f'M{-w} -8L{w-8} -8L{w} 0L{w-10} 8H{-w+6}L{-w-4} 2Z', '#7F6458', 3, 2, 3.6, ink_colour=LINE)
+            svg.path(f'M{-w+8} 0H{w-14}', 'none', '#5E463F', 2.5)
+    svg.save()
+    svg = L('Walls/Moss')
+    [
+        svg.path(f'M{x} {y}q4 -13 11 -6q6 -15 14 -5q9 -11 14 2q10 -5 12 9Z', c, LINE, 2.5, 0.9)
+        for x, y, c in ((-30, 10, '#5F8264'), (-2, 24, '#6C8E68'))
+    ]
+    svg.save()
+    svg = L('Open/Puddle')
+    svg.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', '#4C5482', lo, 3, 0.85)
+    svg.path('M-30 -2C-24 -12 -8 -14 2 -11M18 -14C30 -14 38 -8 38 -2', 'none', '#A4B0DA', 3.5, 0.6)
+    svg.path('M-20 12C-8 16 4 15 12 11', 'none', '#A4B0DA', 2.5, 0.35)
+    svg.save()
+    svg = L('Open/Drain')
+    svg.form(round_rect(-38, -34, 76, 68, 8), mix(e['floor'], '#FFFFFF', 0.08), 3, 2, 3.6, ink_colour=LINE)
+    svg.path(round_rect(-27, -24, 54, 48, 4), '#221A38', LINE, 3.6)
+    svg.path('M-16 -22V22M-5 -22V22M6 -22V22M17 -22V22', 'none', '#666E90', 5, cap='butt')
+    svg.path('M-25 0H25', 'none', '#7A82A4', 5, cap='butt')
+    svg.save()
+    svg = L('Open/Scratches')
+    [
+        svg.path(f'M{x-18} {-30+k*3}Q{x+2} {-6+k*2} {x+10} {30-k*4}Q{x-6} {-2+k*2} {x-18} {-30+k*3}Z', lo, lo, 2, 0.8)
+        for k, x in enumerate((-20, 0, 20))
+    ]
+    svg.save()
     crack(
         'Open/Crack_1',
         e,
@@ -135,48 +136,47 @@ def castle():
         ),
     )
     crack('Open/Crack_2', e, ('M-50 16L-28 8L-14 16L6 2L24 8L50 -8', 'M-14 16L-10 36L-20 50', 'M6 2L0 -18L10 -36', 'M24 8L34 26'))
-    s = Svg('litter/Corners/Cobweb.svg', (-136, -328, 128, 128))
-    s.grp('transform="translate(-64 -256)"')
-    W = '#C3C6E0'
-    s.path('M-64 -64L40 -52M-64 -64L14 -10M-64 -64L-22 22M-64 -64L-54 44', 'none', W, 2.6, 0.5)
-    for k in (0.34, 0.6, 0.86):
-        p = [(-64 + (x + 64) * k, -64 + (y + 64) * k) for x, y in ((40, -52), (14, -10), (-22, 22), (-54, 44))]
-        s.path(
-            f'M{n(p[0][0])} {n(p[0][1])}' + ''.join(f'Q{n((a[0]+b[0])/2-9*k)} {n((a[1]+b[1])/2-9*k)} {n(b[0])} {n(b[1])}' for a, b in zip(p, p[1:])),
-            'none',
-            W,
-            2.4,
-            0.5,
-        )
-    s.ind -= 1
-    s.write('</g>')
-    s.save()
+    svg = Svg('litter/Corners/Cobweb.svg', (-136, -328, 128, 128))
+    with svg.moved('translate(-64 -256)'):
+        W = '#C3C6E0'
+        svg.path('M-64 -64L40 -52M-64 -64L14 -10M-64 -64L-22 22M-64 -64L-54 44', 'none', W, 2.6, 0.5)
+        for k in (0.34, 0.6, 0.86):
+            p = [(-64 + (x + 64) * k, -64 + (y + 64) * k) for x, y in ((40, -52), (14, -10), (-22, 22), (-54, 44))]
+            svg.path(
+                f'M{num(p[0][0])} {num(p[0][1])}'
+                + ''.join(f'Q{num((a[0]+b[0])/2-9*k)} {num((a[1]+b[1])/2-9*k)} {num(b[0])} {num(b[1])}' for a, b in zip(p, p[1:])),
+                'none',
+                W,
+                2.4,
+                0.5,
+            )
+    svg.save()
     rug('Rug_1', 4, '#66405F', '#4C3658', '#9A8468')
     rug('Rug_2', 5, '#465082', '#39406C', '#8E8CA6')
     rug('royal/Rug_2', 5, '#66466E', '#4A3054', '#B8985E')
-    s = L('Crest', 4, 4)
+    svg = L('Crest', 4, 4)
     X, Y, hi = 192, -192, mix(e['floor'], '#FFFFFF', 0.2)
-    s.path(el(X, Y, 232), mix(e['floor'], e['joint'], 0.45), lo, 5)
-    s.path(el(X, Y, 216), e['floorB'], lo, 4)
-    s.path(el(X, Y, 158), mix(e['floorB'], e['joint'], 0.3), lo, 4)
+    svg.path(ellipse(X, Y, 232), mix(e['floor'], e['joint'], 0.45), lo, 5)
+    svg.path(ellipse(X, Y, 216), e['floorB'], lo, 4)
+    svg.path(ellipse(X, Y, 158), mix(e['floorB'], e['joint'], 0.3), lo, 4)
     for k in range(16):
         a = k * math.tau / 16
-        s.line(f'M{n(X+162*math.cos(a))} {n(Y+162*math.sin(a))}L{n(X+212*math.cos(a))} {n(Y+212*math.sin(a))}', 4, lo)
+        svg.line(f'M{num(X+162*math.cos(a))} {num(Y+162*math.sin(a))}L{num(X+212*math.cos(a))} {num(Y+212*math.sin(a))}', 4, lo)
     for k in range(8):
         a, b, c, t = [k * math.tau / 8 + d for d in (0, math.tau / 16, -math.tau / 16, 0)]
         R = 150 if k % 2 == 0 else 104
         for d, col in ((b, mix(e['floor'], e['joint'], 0.15)), (c, mix(e['floor'], '#FFFFFF', 0.1))):
-            s.path(pg(X, Y, X + R * math.cos(a), Y + R * math.sin(a), X + 44 * math.cos(d), Y + 44 * math.sin(d)), col, lo, 3)
-    s.path(el(X, Y, 20), e['joint'], lo, 4)
-    s.path(f'M{X-216} {Y}A216 216 0 0 1 {X} {Y-216}', 'none', hi, 3, 0.35)
+            svg.path(polygon(X, Y, X + R * math.cos(a), Y + R * math.sin(a), X + 44 * math.cos(d), Y + 44 * math.sin(d)), col, lo, 3)
+    svg.path(ellipse(X, Y, 20), e['joint'], lo, 4)
+    svg.path(f'M{X-216} {Y}A216 216 0 0 1 {X} {Y-216}', 'none', hi, 3, 0.35)
     for d in ('M254 -364L240 -340L254 -326L236 -304', 'M84 -84L98 -106L92 -124L114 -142'):
-        s.line(d, 4, lo)
-    s.save()
-    s = L('Straw_bed', 2, 2)
-    straw(s, r, 64, -60, 92, 66, 120)
-    bone(s, 100, -40, 0.8, -20)
-    bone(s, 30, -84, 0.7, 40)
-    s.save()
+        svg.line(d, 4, lo)
+    svg.save()
+    svg = L('Straw_bed', 2, 2)
+    straw(svg, r, 64, -60, 92, 66, 120)
+    bone(svg, 100, -40, 0.8, -20)
+    bone(svg, 30, -84, 0.7, 40)
+    svg.save()
 
 
 def garden():
@@ -186,118 +186,120 @@ def garden():
     r = random.Random(9)
     N = lambda name: L('garden/' + name)
 
-    def shade(s, x, y, w, h):
-        s.path(el(x, y, w, h), '#0F2433', o=0.22)
+    def shade(svg, x, y, w, h):
+        svg.path(ellipse(x, y, w, h), '#0F2433', opacity=0.22)
 
-    def leaf(s, x, y, turn, k, c):
-        s.grp(f'transform="translate({n(x)} {n(y)}) rotate({n(turn)}) scale({k} {n(k*.8)})"')
-        s.form('M-17 0C-9 -12 9 -12 17 0C9 12 -9 12 -17 0Z', c, 2, 1.5, 3, inkc=GREEN)
-        s.path('M-24 1L11 0', 'none', mix(c, '#2A3020', 0.5), 2.4)
-        s.ind -= 1
-        s.write('</g>')
+    def leaf(svg, x, y, turn, k, c):
+        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(turn)}) scale({k} {num(k*.8)})'):
+            svg.form('M-17 0C-9 -12 9 -12 17 0C9 12 -9 12 -17 0Z', c, 2, 1.5, 3, ink_colour=GREEN)
+            svg.path('M-24 1L11 0', 'none', mix(c, '#2A3020', 0.5), 2.4)
 
-    def twig(s, d, c='#7C6250'):
-        s.path(d, 'none', GREEN, 8, 0.8)
-        s.path(d, 'none', c, 4.2)
+    def twig(svg, d, c='#7C6250'):
+        svg.path(d, 'none', GREEN, 8, 0.8)
+        svg.path(d, 'none', c, 4.2)
 
-    def cap(s, x, y, k, c):
-        s.form(f'M{n(x-4*k)} {n(y-10*k)}L{n(x-5*k)} {n(y)}H{n(x+5*k)}L{n(x+4*k)} {n(y-10*k)}Z', '#CFC6A8', 1, 1, 3, inkc=GREEN)
-        s.form(f'M{n(x-14*k)} {n(y-8*k)}C{n(x-13*k)} {n(y-25*k)} {n(x+13*k)} {n(y-25*k)} {n(x+14*k)} {n(y-8*k)}Z', c, 3, 1.5, 3, inkc=GREEN)
+    def cap(svg, x, y, k, c):
+        svg.form(f'M{num(x-4*k)} {num(y-10*k)}L{num(x-5*k)} {num(y)}H{num(x+5*k)}L{num(x+4*k)} {num(y-10*k)}Z', '#CFC6A8', 1, 1, 3, ink_colour=GREEN)
+        svg.form(
+            f'M{num(x-14*k)} {num(y-8*k)}C{num(x-13*k)} {num(y-25*k)} {num(x+13*k)} {num(y-25*k)} {num(x+14*k)} {num(y-8*k)}Z',
+            c,
+            3,
+            1.5,
+            3,
+            ink_colour=GREEN,
+        )
 
     warm = [mix(c, g, 0.3) for c in ('#C98A4A', '#B8704A', '#A89A4A', '#8FA05A')]
     for k, count in ((1, 3), (2, 5)):
-        s = N(f'Open/Leaves_{k}')
+        svg = N(f'Open/Leaves_{k}')
         for i in range(count):
             x, y = r.uniform(-40, 40), r.uniform(-26, 34)
-            shade(s, x + 2, y + 5, 15, 7)
-            leaf(s, x, y, r.uniform(0, 360), r.uniform(0.7, 1), r.choice(warm))
-        s.save()
-    s = N('Open/Twigs')
-    shade(s, 0, 12, 44, 9)
-    twig(s, 'M-42 16L-8 4L40 -12M-8 4L4 -16M14 -3L30 10')
-    twig(s, 'M-26 30L18 24')
-    leaf(s, 6, -20, -40, 0.6, warm[3])
-    s.save()
-    s = N('Open/Daisies')
+            shade(svg, x + 2, y + 5, 15, 7)
+            leaf(svg, x, y, r.uniform(0, 360), r.uniform(0.7, 1), r.choice(warm))
+        svg.save()
+    svg = N('Open/Twigs')
+    shade(svg, 0, 12, 44, 9)
+    twig(svg, 'M-42 16L-8 4L40 -12M-8 4L4 -16M14 -3L30 10')
+    twig(svg, 'M-26 30L18 24')
+    leaf(svg, 6, -20, -40, 0.6, warm[3])
+    svg.save()
+    svg = N('Open/Daisies')
     for x, y, k in ((-24, 6, 1.3), (-2, -12, 1.1), (18, 10, 1.4), (-6, 24, 1.2), (34, -6, 1)):
-        s.path(f'M{n(x)} {n(y)}q-2 8 -3 12', 'none', mix(g, '#9BD06A', 0.3), 3)
-        s.path(
-            ''.join(el(x + 6 * k * math.cos(a), y + 4.6 * k * math.sin(a), 3.4 * k) for a in (0, 1.05, 2.1, 3.14, 4.2, 5.2)), mix('#F2EEDC', g, 0.14)
+        svg.path(f'M{num(x)} {num(y)}q-2 8 -3 12', 'none', mix(g, '#9BD06A', 0.3), 3)
+        svg.path(
+            ''.join(ellipse(x + 6 * k * math.cos(a), y + 4.6 * k * math.sin(a), 3.4 * k) for a in (0, 1.05, 2.1, 3.14, 4.2, 5.2)),
+            mix('#F2EEDC', g, 0.14),
         )
-        s.path(el(x, y, 3 * k), '#D9AE4A')
-    s.save()
-    s = N('Open/Mushroom_ring')
+        svg.path(ellipse(x, y, 3 * k), '#D9AE4A')
+    svg.save()
+    svg = N('Open/Mushroom_ring')
     for i in range(8):
         a = i * math.tau / 8 + 0.2
         x, y = 46 * math.cos(a), 30 * math.sin(a)
-        shade(s, x + 2, y + 2, 12, 4)
-        cap(s, x, y + 2, r.uniform(0.6, 0.95), mix('#B8665A', g, 0.22))
-    s.save()
-    s = N('Open/Feather')
-    shade(s, 2, 10, 34, 7)
-    s.form('M-36 16C-20 -12 16 -22 38 -14C30 6 0 18 -30 18Z', mix('#C3D0DE', g, 0.2), 3, 2, 3, inkc=GREEN)
-    s.path('M-44 22L28 -9M-6 5L-2 -9M8 0L14 -13', 'none', '#6E8296', 2.6)
-    s.save()
-    s = N('Open/Glove')
-    shade(s, 2, 18, 34, 10)
-    s.form(
+        shade(svg, x + 2, y + 2, 12, 4)
+        cap(svg, x, y + 2, r.uniform(0.6, 0.95), mix('#B8665A', g, 0.22))
+    svg.save()
+    svg = N('Open/Feather')
+    shade(svg, 2, 10, 34, 7)
+    svg.form('M-36 16C-20 -12 16 -22 38 -14C30 6 0 18 -30 18Z', mix('#C3D0DE', g, 0.2), 3, 2, 3, ink_colour=GREEN)
+    svg.path('M-44 22L28 -9M-6 5L-2 -9M8 0L14 -13', 'none', '#6E8296', 2.6)
+    svg.save()
+    svg = N('Open/Glove')
+    shade(svg, 2, 18, 34, 10)
+    svg.form(
         'M-30 22L-26 -2C-26 -20 -18 -20 -17 -6L-14 -22C-13 -32 -4 -32 -4 -22L-2 -24C0 -33 9 -31 8 -22L11 -19C14 -26 22 -23 20 -14L15 4C26 -4 33 2 26 10L8 26Z',
         mix('#A8705A', g, 0.15),
         4,
         2,
         3.4,
-        inkc=GREEN,
+        ink_colour=GREEN,
     )
-    s.form('M-34 14L10 26L6 36L-37 24Z', mix('#D9B98A', g, 0.15), 2, 1.5, 3.4, inkc=GREEN)
-    s.save()
-    s = N('Open/Puddle')
-    s.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', '#2F5F6E', '#2A4A3A', 4, 0.85)
-    s.path('M-30 -2C-24 -12 -8 -14 2 -11M18 -14C30 -14 38 -8 38 -2M-20 12C-8 16 4 15 12 11', 'none', '#A8D0D6', 3, 0.5)
-    s.save()
-    s = N('Walls/Mushrooms')
-    shade(s, 2, 26, 36, 9)
-    cap(s, -16, 22, 1.3, mix('#B8665A', g, 0.12))
-    cap(s, 14, 26, 1, mix('#C9925A', g, 0.12))
-    cap(s, 30, 18, 0.7, mix('#B8665A', g, 0.12))
-    s.save()
-    s = N('Walls/Petals')
+    svg.form('M-34 14L10 26L6 36L-37 24Z', mix('#D9B98A', g, 0.15), 2, 1.5, 3.4, ink_colour=GREEN)
+    svg.save()
+    svg = N('Open/Puddle')
+    svg.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', '#2F5F6E', '#2A4A3A', 4, 0.85)
+    svg.path('M-30 -2C-24 -12 -8 -14 2 -11M18 -14C30 -14 38 -8 38 -2M-20 12C-8 16 4 15 12 11', 'none', '#A8D0D6', 3, 0.5)
+    svg.save()
+    svg = N('Walls/Mushrooms')
+    shade(svg, 2, 26, 36, 9)
+    cap(svg, -16, 22, 1.3, mix('#B8665A', g, 0.12))
+    cap(svg, 14, 26, 1, mix('#C9925A', g, 0.12))
+    cap(svg, 30, 18, 0.7, mix('#B8665A', g, 0.12))
+    svg.save()
+    svg = N('Walls/Petals')
     for _ in range(16):
         x, y = r.uniform(-46, 46), r.uniform(-24, 30)
-        s.grp(f'transform="translate({n(x)} {n(y)}) rotate({n(r.uniform(0,180))})"')
-        s.path(el(0, 0, 6.5, 4), mix(r.choice(('#E0A2BE', '#EBC6D4', '#D989AA')), g, 0.2), GREEN, 1.6, 0.9)
-        s.ind -= 1
-        s.write('</g>')
-    s.save()
-    s = N('Walls/Pot')
-    shade(s, 2, 24, 40, 10)
-    s.form('M-34 -6L14 -18L28 12L-20 26C-40 22 -42 4 -34 -6Z', mix('#B87250', g, 0.1), 5, 2, 3.6, inkc=GREEN)
-    s.path(el(21, -3, 9, 16), '#4A3430', GREEN, 3, extra='transform="rotate(-18 21 -3)"')
-    s.path(el(38, 16, 14, 7), '#5A4638')
-    s.path(el(46, 20, 6, 3), '#5A4638')
-    s.save()
-    s = N('Walls/Snail')
-    shade(s, 0, 18, 30, 7)
-    s.form('M-30 18C-20 12 8 12 20 8C22 -2 34 -4 34 6C34 16 20 20 8 20H-28Z', mix('#C9B07A', g, 0.15), 2, 1.5, 3.2, inkc=GREEN)
-    s.form(el(-4, 2, 17, 15), mix('#A8705A', g, 0.1), 4, 2, 3.4, inkc=GREEN)
-    s.path('M-4 2a5 5 0 1 1 7 5a11 10 0 1 1 2 -15', 'none', '#6A4438', 3)
-    s.path('M27 -2L24 -14M32 -1L35 -13', 'none', GREEN, 3)
-    s.save()
-    s = N('Walls/Molehill')
-    shade(s, 0, 22, 44, 12)
-    s.form('M-40 22C-34 2 -14 -12 4 -10C24 -10 36 6 42 22C20 30 -20 30 -40 22Z', '#6E5642', 6, 3, 3.6, inkc=GREEN)
-    s.path(el(-14, 10, 4, 3) + el(8, 2, 5, 3.4) + el(22, 14, 4, 3) + el(-2, 18, 5, 3.2), '#4A3A34')
-    s.path('M-36 24l-4 -12M40 24l5 -11M30 27l2 -9', 'none', mix(g, '#9BD06A', 0.35), 3.4)
-    s.save()
-    s = N('Walls/Acorns')
+        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(r.uniform(0,180))})'):
+            svg.path(ellipse(0, 0, 6.5, 4), mix(r.choice(('#E0A2BE', '#EBC6D4', '#D989AA')), g, 0.2), GREEN, 1.6, 0.9)
+    svg.save()
+    svg = N('Walls/Pot')
+    shade(svg, 2, 24, 40, 10)
+    svg.form('M-34 -6L14 -18L28 12L-20 26C-40 22 -42 4 -34 -6Z', mix('#B87250', g, 0.1), 5, 2, 3.6, ink_colour=GREEN)
+    svg.path(ellipse(21, -3, 9, 16), '#4A3430', GREEN, 3, extra='transform="rotate(-18 21 -3)"')
+    svg.path(ellipse(38, 16, 14, 7), '#5A4638')
+    svg.path(ellipse(46, 20, 6, 3), '#5A4638')
+    svg.save()
+    svg = N('Walls/Snail')
+    shade(svg, 0, 18, 30, 7)
+    svg.form('M-30 18C-20 12 8 12 20 8C22 -2 34 -4 34 6C34 16 20 20 8 20H-28Z', mix('#C9B07A', g, 0.15), 2, 1.5, 3.2, ink_colour=GREEN)
+    svg.form(ellipse(-4, 2, 17, 15), mix('#A8705A', g, 0.1), 4, 2, 3.4, ink_colour=GREEN)
+    svg.path('M-4 2a5 5 0 1 1 7 5a11 10 0 1 1 2 -15', 'none', '#6A4438', 3)
+    svg.path('M27 -2L24 -14M32 -1L35 -13', 'none', GREEN, 3)
+    svg.save()
+    svg = N('Walls/Molehill')
+    shade(svg, 0, 22, 44, 12)
+    svg.form('M-40 22C-34 2 -14 -12 4 -10C24 -10 36 6 42 22C20 30 -20 30 -40 22Z', '#6E5642', 6, 3, 3.6, ink_colour=GREEN)
+    svg.path(ellipse(-14, 10, 4, 3) + ellipse(8, 2, 5, 3.4) + ellipse(22, 14, 4, 3) + ellipse(-2, 18, 5, 3.2), '#4A3A34')
+    svg.path('M-36 24l-4 -12M40 24l5 -11M30 27l2 -9', 'none', mix(g, '#9BD06A', 0.35), 3.4)
+    svg.save()
+    svg = N('Walls/Acorns')
     for x, y, t in ((-18, 8, -30), (8, 18, 20), (14, -8, 70)):
-        shade(s, x + 2, y + 8, 12, 5)
-        s.grp(f'transform="translate({x} {y}) rotate({t})"')
-        s.form('M-9 -2C-9 12 -3 16 0 19C3 16 9 12 9 -2Z', mix('#B08A4A', g, 0.1), 2, 1.5, 3, inkc=GREEN)
-        s.form('M-12 -1C-12 -12 12 -12 12 -1Z', mix('#7A5A44', g, 0.1), 1, 1, 3, inkc=GREEN)
-        s.path('M0 -10L2 -16', 'none', GREEN, 3)
-        s.ind -= 1
-        s.write('</g>')
-    s.save()
+        shade(svg, x + 2, y + 8, 12, 5)
+        with svg.moved(f'translate({x} {y}) rotate({t})'):
+            svg.form('M-9 -2C-9 12 -3 16 0 19C3 16 9 12 9 -2Z', mix('#B08A4A', g, 0.1), 2, 1.5, 3, ink_colour=GREEN)
+            svg.form('M-12 -1C-12 -12 12 -12 12 -1Z', mix('#7A5A44', g, 0.1), 1, 1, 3, ink_colour=GREEN)
+            svg.path('M0 -10L2 -16', 'none', GREEN, 3)
+    svg.save()
 
 
 def moon():
@@ -307,36 +309,43 @@ def moon():
     r = random.Random(12)
     N = lambda name: L('moon/' + name)
     ink = '#263A5A'
-    s = N('Open/Bellflowers')
+    svg = N('Open/Bellflowers')
     for x, y, k in ((-26, 12, 1.2), (-2, -8, 1), (22, 14, 1.25), (4, 28, 0.9)):
-        s.path(f'M{x} {y+14}q-8 -16 2 -24q8 -2 10 6', 'none', mix(g, '#A4CCE0', 0.3), 3.2)
-        s.form(
-            f'M{n(x+10-7*k)} {n(y+8*k)}C{n(x+10-6*k)} {n(y-6*k)} {n(x+10+6*k)} {n(y-6*k)} {n(x+10+7*k)} {n(y+8*k)}L{n(x+10)} {n(y+5*k)}Z',
+        svg.path(f'M{x} {y+14}q-8 -16 2 -24q8 -2 10 6', 'none', mix(g, '#A4CCE0', 0.3), 3.2)
+        svg.form(
+            f'M{num(x+10-7*k)} {num(y+8*k)}C{num(x+10-6*k)} {num(y-6*k)} {num(x+10+6*k)} {num(y-6*k)} {num(x+10+7*k)} {num(y+8*k)}L{num(x+10)} {num(y+5*k)}Z',
             mix('#C4CCF2', g, 0.2),
             2,
             1.2,
             2.6,
-            inkc=ink,
+            ink_colour=ink,
         )
-    s.save()
-    s = N('Open/Moonstones')
+    svg.save()
+    svg = N('Open/Moonstones')
     for x, y, k in ((-24, 14, 1.1), (4, 2, 0.8), (24, 20, 1.3), (-4, 28, 0.6)):
-        s.path(el(x, y, 24 * k, 14 * k), '#A8D0FF', o=0.12)
-        s.form(el(x, y, 11 * k, 8 * k), mix('#B8CCEC', g, 0.15), 2.5, 1.5, 3, inkc=ink)
-    s.save()
-    s = N('Open/Ripples')
-    s.path(el(0, 4, 50, 26), '#2C4C88', ink, 3.4, 0.85)
-    s.path(el(-8, -2, 15, 9), '#C8DCFA', o=0.75)
-    s.path(el(-2, -4, 12, 7.5), '#2C4C88', o=0.85)
-    s.path('M-34 10q10 5 20 0M14 16q10 4 20 -2', 'none', '#A8C8F0', 3, 0.5)
-    s.save()
-    s = N('Walls/Glowcaps')
+        svg.path(ellipse(x, y, 24 * k, 14 * k), '#A8D0FF', opacity=0.12)
+        svg.form(ellipse(x, y, 11 * k, 8 * k), mix('#B8CCEC', g, 0.15), 2.5, 1.5, 3, ink_colour=ink)
+    svg.save()
+    svg = N('Open/Ripples')
+    svg.path(ellipse(0, 4, 50, 26), '#2C4C88', ink, 3.4, 0.85)
+    svg.path(ellipse(-8, -2, 15, 9), '#C8DCFA', opacity=0.75)
+    svg.path(ellipse(-2, -4, 12, 7.5), '#2C4C88', opacity=0.85)
+    svg.path('M-34 10q10 5 20 0M14 16q10 4 20 -2', 'none', '#A8C8F0', 3, 0.5)
+    svg.save()
+    svg = N('Walls/Glowcaps')
     for x, y, k in ((-22, 20, 1.2), (8, 26, 1), (26, 12, 0.8)):
-        s.path(el(x, y, 28 * k, 17 * k), '#8FC0FF', o=0.16)
-        s.form(f'M{n(x-3*k)} {n(y-10*k)}V{n(y)}H{n(x+3*k)}V{n(y-10*k)}Z', '#B4C4DA', 1, 1, 3, inkc=ink)
-        s.form(f'M{n(x-14*k)} {n(y-8*k)}C{n(x-12*k)} {n(y-24*k)} {n(x+12*k)} {n(y-24*k)} {n(x+14*k)} {n(y-8*k)}Z', '#7C9CD8', 3, 1.5, 3, inkc=ink)
-        s.path(el(x - 4 * k, y - 14 * k, 3 * k, 2 * k) + el(x + 5 * k, y - 12 * k, 2.4 * k, 1.8 * k), '#DCEAFF')
-    s.save()
+        svg.path(ellipse(x, y, 28 * k, 17 * k), '#8FC0FF', opacity=0.16)
+        svg.form(f'M{num(x-3*k)} {num(y-10*k)}V{num(y)}H{num(x+3*k)}V{num(y-10*k)}Z', '#B4C4DA', 1, 1, 3, ink_colour=ink)
+        svg.form(
+            f'M{num(x-14*k)} {num(y-8*k)}C{num(x-12*k)} {num(y-24*k)} {num(x+12*k)} {num(y-24*k)} {num(x+14*k)} {num(y-8*k)}Z',
+            '#7C9CD8',
+            3,
+            1.5,
+            3,
+            ink_colour=ink,
+        )
+        svg.path(ellipse(x - 4 * k, y - 14 * k, 3 * k, 2 * k) + ellipse(x + 5 * k, y - 12 * k, 2.4 * k, 1.8 * k), '#DCEAFF')
+    svg.save()
 
 
 def autumn():
@@ -348,89 +357,88 @@ def autumn():
     ink = '#42302A'
     tones = [mix(c, g, 0.26) for c in ('#D8702E', '#C8503C', '#E0A040', '#B8843A')]
 
-    def star(s, x, y, k, turn):
+    def star(svg, x, y, k, turn):
         c = r.choice(tones)
         p = [(q * math.sin(a * math.tau / 10), -q * 0.8 * math.cos(a * math.tau / 10)) for a, q in enumerate((16, 7, 15, 6, 12, 4, 12, 6, 15, 7))]
-        s.path(el(x + 2, y + 4, 13 * k, 6 * k), '#1E1420', o=0.2)
-        s.grp(f'transform="translate({n(x)} {n(y)}) rotate({n(turn)}) scale({n(k)})"')
-        s.path(pg(*[v for q in p for v in q]), c, ink, 2.4)
-        s.path('M0 -9V13', 'none', mix(c, ink, 0.5), 2)
-        s.ind -= 1
-        s.write('</g>')
+        svg.path(ellipse(x + 2, y + 4, 13 * k, 6 * k), '#1E1420', opacity=0.2)
+        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(turn)}) scale({num(k)})'):
+            svg.path(outline(p), c, ink, 2.4)
+            svg.path('M0 -9V13', 'none', mix(c, ink, 0.5), 2)
 
     for k, count in ((1, 4), (2, 8), (3, 13)):
-        s = N(f'Open/Maple_{k}')
+        svg = N(f'Open/Maple_{k}')
         for _ in range(count):
-            star(s, r.uniform(-46, 46), r.uniform(-30, 38), r.uniform(0.62, 1.05), r.uniform(0, 360))
-        s.save()
-    s = N('Walls/Leaf_heap')
-    s.path(el(0, 26, 52, 13), '#1E1420', o=0.25)
+            star(svg, r.uniform(-46, 46), r.uniform(-30, 38), r.uniform(0.62, 1.05), r.uniform(0, 360))
+        svg.save()
+    svg = N('Walls/Leaf_heap')
+    svg.path(ellipse(0, 26, 52, 13), '#1E1420', opacity=0.25)
     for row in range(6):
         for i in range(8 - row):
-            star(s, (i - (7 - row) / 2) * 12 + r.uniform(-4, 4), 26 - row * 8 + r.uniform(-3, 3), r.uniform(0.8, 1.05), r.uniform(0, 360))
-    s.save()
-    s = N('Walls/Rake')
-    s.path(el(2, 20, 52, 8), '#1E1420', o=0.22)
-    s.line('M-46 24L30 -6', 8, ink)
-    s.line('M-46 24L30 -6', 4.4, '#96745A')
-    s.line('M22 -24L40 14', 9, ink)
-    s.line('M22 -24L40 14', 5, '#7A5C4C')
-    [s.line(f'M{n(24+i*4)} {n(-20+i*8.6)}l13 -5', 4.6, ink) for i in range(4)]
-    [star(s, x, y, 0.8, x * 7) for x, y in ((-10, 24), (48, 4), (16, 30))]
-    s.save()
+            star(svg, (i - (7 - row) / 2) * 12 + r.uniform(-4, 4), 26 - row * 8 + r.uniform(-3, 3), r.uniform(0.8, 1.05), r.uniform(0, 360))
+    svg.save()
+    svg = N('Walls/Rake')
+    svg.path(ellipse(2, 20, 52, 8), '#1E1420', opacity=0.22)
+    svg.line('M-46 24L30 -6', 8, ink)
+    svg.line('M-46 24L30 -6', 4.4, '#96745A')
+    svg.line('M22 -24L40 14', 9, ink)
+    svg.line('M22 -24L40 14', 5, '#7A5C4C')
+    [svg.line(f'M{num(24+i*4)} {num(-20+i*8.6)}l13 -5', 4.6, ink) for i in range(4)]
+    [star(svg, x, y, 0.8, x * 7) for x, y in ((-10, 24), (48, 4), (16, 30))]
+    svg.save()
 
 
 def deep():
     """the deep castle: what grows without the sun"""
     e = ENV['Deep']
     N = lambda name: L('deep/' + name)
-    s = N('Walls/Glowcaps')
+    svg = N('Walls/Glowcaps')
     for x, y, k in ((-22, 20, 1.2), (8, 26, 1), (24, 10, 0.8)):
-        s.path(el(x, y, 26 * k, 16 * k), '#7FE0A0', o=0.14)
-        s.form(f'M{n(x-3*k)} {n(y-10*k)}V{n(y)}H{n(x+3*k)}V{n(y-10*k)}Z', '#A8C0B0', 1, 1, 3, inkc=LINE)
-        s.form(f'M{n(x-14*k)} {n(y-8*k)}C{n(x-12*k)} {n(y-24*k)} {n(x+12*k)} {n(y-24*k)} {n(x+14*k)} {n(y-8*k)}Z', '#6FB89A', 3, 1.5, 3, inkc=LINE)
-        s.path(el(x - 4 * k, y - 14 * k, 3 * k, 2 * k) + el(x + 5 * k, y - 12 * k, 2.4 * k, 1.8 * k), '#D0F4D0')
-    s.save()
-    s = N('Open/Slime')
-    s.path('M-42 4C-44 -16 -14 -20 -2 -12C12 -24 40 -16 42 2C46 18 22 22 6 16C0 30 -10 34 -14 22C-30 26 -42 18 -42 4Z', '#587E5A', LINE, 3, 0.9)
-    s.path(el(-20, 0, 6, 4) + el(12, -2, 9, 5) + el(28, 6, 4, 3), '#8AB07A', o=0.7)
-    s.save()
-    s = N('Open/Roots')
+        svg.path(ellipse(x, y, 26 * k, 16 * k), '#7FE0A0', opacity=0.14)
+        svg.form(f'M{num(x-3*k)} {num(y-10*k)}V{num(y)}H{num(x+3*k)}V{num(y-10*k)}Z', '#A8C0B0', 1, 1, 3, ink_colour=LINE)
+        svg.form(
+            f'M{num(x-14*k)} {num(y-8*k)}C{num(x-12*k)} {num(y-24*k)} {num(x+12*k)} {num(y-24*k)} {num(x+14*k)} {num(y-8*k)}Z',
+            '#6FB89A',
+            3,
+            1.5,
+            3,
+            ink_colour=LINE,
+        )
+        svg.path(ellipse(x - 4 * k, y - 14 * k, 3 * k, 2 * k) + ellipse(x + 5 * k, y - 12 * k, 2.4 * k, 1.8 * k), '#D0F4D0')
+    svg.save()
+    svg = N('Open/Slime')
+    svg.path('M-42 4C-44 -16 -14 -20 -2 -12C12 -24 40 -16 42 2C46 18 22 22 6 16C0 30 -10 34 -14 22C-30 26 -42 18 -42 4Z', '#587E5A', LINE, 3, 0.9)
+    svg.path(ellipse(-20, 0, 6, 4) + ellipse(12, -2, 9, 5) + ellipse(28, 6, 4, 3), '#8AB07A', opacity=0.7)
+    svg.save()
+    svg = N('Open/Roots')
     d = 'M-54 10C-30 2 -20 18 0 8S30 -10 54 -2M-8 12C-2 24 10 26 16 34M14 2C18 -12 30 -18 34 -28'
-    s.path(d, 'none', LINE, 11, 0.8)
-    s.path(d, 'none', '#6A5E4C', 6.5)
-    s.save()
+    svg.path(d, 'none', LINE, 11, 0.8)
+    svg.path(d, 'none', '#6A5E4C', 6.5)
+    svg.save()
 
 
 def royal():
     """the royal halls: what was left behind after a feast"""
     N = lambda name: L('royal/' + name)
-    s = N('Open/Petals')
+    svg = N('Open/Petals')
     r = random.Random(4)
     for _ in range(12):
         x, y = r.uniform(-46, 46), r.uniform(-30, 34)
-        s.grp(f'transform="translate({n(x)} {n(y)}) rotate({n(r.uniform(0,180))})"')
-        s.path('M-7 0C-5 -7 5 -7 7 0C4 5 -4 5 -7 0Z', r.choice(('#A8485C', '#8E3C54', '#BC6470')), LINE, 1.8, 0.9)
-        s.ind -= 1
-        s.write('</g>')
-    s.save()
-    s = N('Walls/Goblet')
-    s.path(el(2, 20, 40, 9), SHADE, o=0.28)
-    s.path('M24 12C38 8 54 14 50 22C40 30 20 26 18 20Z', '#6A2A44')
-    s.grp('transform="translate(-6 8) rotate(68)"')
-    s.form('M-15 -26H15C14 -8 8 -2 4 0V14H12V20H-12V14H-4V0C-8 -2 -14 -8 -15 -26Z', '#C9A052', 4, 2, 3.6, inkc=LINE)
-    s.ind -= 1
-    s.write('</g>')
-    s.save()
-    s = N('Walls/Cards')
+        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(r.uniform(0,180))})'):
+            svg.path('M-7 0C-5 -7 5 -7 7 0C4 5 -4 5 -7 0Z', r.choice(('#A8485C', '#8E3C54', '#BC6470')), LINE, 1.8, 0.9)
+    svg.save()
+    svg = N('Walls/Goblet')
+    svg.path(ellipse(2, 20, 40, 9), SHADE, opacity=0.28)
+    svg.path('M24 12C38 8 54 14 50 22C40 30 20 26 18 20Z', '#6A2A44')
+    with svg.moved('translate(-6 8) rotate(68)'):
+        svg.form('M-15 -26H15C14 -8 8 -2 4 0V14H12V20H-12V14H-4V0C-8 -2 -14 -8 -15 -26Z', '#C9A052', 4, 2, 3.6, ink_colour=LINE)
+    svg.save()
+    svg = N('Walls/Cards')
     for x, y, t, c in ((-20, 10, -24, '#B0485A'), (4, 0, 14, '#3E3450'), (18, 20, 50, '#B0485A')):
-        s.grp(f'transform="translate({x} {y}) rotate({t}) scale(1 .8)"')
-        s.path(rr(-11, -15, 24, 33, 4), SHADE, o=0.35)
-        s.form(rr(-12, -17, 24, 33, 4), '#CDC2B8', 1.5, 1, 3, inkc=LINE)
-        s.path(pg(0, -8, 6, 0, 0, 8, -6, 0), c)
-        s.ind -= 1
-        s.write('</g>')
-    s.save()
+        with svg.moved(f'translate({x} {y}) rotate({t}) scale(1 .8)'):
+            svg.path(round_rect(-11, -15, 24, 33, 4), SHADE, opacity=0.35)
+            svg.form(round_rect(-12, -17, 24, 33, 4), '#CDC2B8', 1.5, 1, 3, ink_colour=LINE)
+            svg.path(polygon(0, -8, 6, 0, 0, 8, -6, 0), c)
+    svg.save()
 
 
 if __name__ == '__main__':

@@ -1,9 +1,9 @@
 """Garden furniture: trees, bushes, stone and wood under the open sky. Origins and feet as in props.py."""
 import math
-from forge import INK, SHADE, el, mix, n
+from forge import INK, SHADE, ellipse, mix, num
+from props import CLAY, GOLD, IRON, W1, W2, W3, sh
+from garden import WATER, pad, tuft
 import props
-from props import sh, vase, W1, W2, W3, ST, ST2, ST3, GOLD, IRON, CLAY
-from garden import blob, flower, tuft, pad, WATER
 
 LEAF, ROSE, CREAM, PUMPKIN = '#5E9F4C', '#D98AAE', '#F1E2BE', '#D9762E'
 MOSS = '#7FA85A'
@@ -56,16 +56,16 @@ def now(c):
     return SEASONS.get(season, {}).get(c, c)
 
 
-def foliage(s, lobes, c, ink=5.5, lit='#C9E67A'):
+def foliage(svg, lobes, c, ink=5.5, lit='#C9E67A'):
     """one crown of many lobes: ink around all, each lobe lit from the upper right"""
     c, lit = now(c), now(lit)
-    s.path(''.join(el(*q) for q in lobes), INK, INK, ink * 2)
+    svg.path(''.join(ellipse(*q) for q in lobes), INK, INK, ink * 2)
     for x, y, w, h in sorted(lobes, key=lambda q: q[1]):
-        s.path(el(x, y, w, h), mix(c, '#1B2F5A', 0.42))
-        s.path(el(x + w * 0.1, y - h * 0.13, w * 0.9, h * 0.84), c)
-        s.path(el(x + w * 0.26, y - h * 0.34, w * 0.56, h * 0.42), mix(c, lit, 0.34))
-        s.path(
-            f'M{n(x-w*.6)} {n(y+h*.16)}q{n(w*.14)} {n(-h*.2)} {n(w*.32)} {n(-h*.04)}M{n(x-w*.1)} {n(y+h*.4)}q{n(w*.14)} {n(-h*.2)} {n(w*.32)} {n(-h*.04)}M{n(x+w*.36)} {n(y+h*.1)}q{n(w*.14)} {n(-h*.2)} {n(w*.32)} {n(-h*.04)}',
+        svg.path(ellipse(x, y, w, h), mix(c, '#1B2F5A', 0.42))
+        svg.path(ellipse(x + w * 0.1, y - h * 0.13, w * 0.9, h * 0.84), c)
+        svg.path(ellipse(x + w * 0.26, y - h * 0.34, w * 0.56, h * 0.42), mix(c, lit, 0.34))
+        svg.path(
+            f'M{num(x-w*.6)} {num(y+h*.16)}q{num(w*.14)} {num(-h*.2)} {num(w*.32)} {num(-h*.04)}M{num(x-w*.1)} {num(y+h*.4)}q{num(w*.14)} {num(-h*.2)} {num(w*.32)} {num(-h*.04)}M{num(x+w*.36)} {num(y+h*.1)}q{num(w*.14)} {num(-h*.2)} {num(w*.32)} {num(-h*.04)}',
             'none',
             mix(c, '#1B2F5A', 0.5),
             3.2,
@@ -73,86 +73,89 @@ def foliage(s, lobes, c, ink=5.5, lit='#C9E67A'):
         )
 
 
-def blossom(s, x, y, c, k=1):
+def blossom(svg, x, y, c, k=1):
     c = now(c)
-    s.path(''.join(el(x + 6 * k * math.cos(a), y + 5.4 * k * math.sin(a), 5 * k) for a in (0.3, 1.56, 2.81, 4.07, 5.33)), c, INK, 3)
-    s.path(''.join(el(x + 6 * k * math.cos(a), y + 5.4 * k * math.sin(a), 4.4 * k) for a in (0.3, 1.56, 2.81, 4.07, 5.33)), c)
-    s.path(el(x, y, 3 * k), GOLD)
+    svg.path(''.join(ellipse(x + 6 * k * math.cos(a), y + 5.4 * k * math.sin(a), 5 * k) for a in (0.3, 1.56, 2.81, 4.07, 5.33)), c, INK, 3)
+    svg.path(''.join(ellipse(x + 6 * k * math.cos(a), y + 5.4 * k * math.sin(a), 4.4 * k) for a in (0.3, 1.56, 2.81, 4.07, 5.33)), c)
+    svg.path(ellipse(x, y, 3 * k), GOLD)
 
 
-def moss(s, x, y, w):
-    s.path(
-        f'M{n(x)} {n(y)}q{n(w*.1)} {n(-w*.3)} {n(w*.3)} {n(-w*.2)}q{n(w*.16)} {n(-w*.28)} {n(w*.36)} {n(-w*.06)}q{n(w*.24)} {n(-w*.08)} {n(w*.34)} {n(w*.26)}q{n(-w*.5)} {n(w*.16)} {n(-w)} 0Z',
+def moss(svg, x, y, w):
+    svg.path(
+        f'M{num(x)} {num(y)}q{num(w*.1)} {num(-w*.3)} {num(w*.3)} {num(-w*.2)}q{num(w*.16)} {num(-w*.28)} {num(w*.36)} {num(-w*.06)}q{num(w*.24)} {num(-w*.08)} {num(w*.34)} {num(w*.26)}q{num(-w*.5)} {num(w*.16)} {num(-w)} 0Z',
         MOSS,
         '#3C5C40',
         2.6,
     )
 
 
-def toadstool(s, x, y, k, c):
-    s.form(
-        f'M{n(x-6*k)} {n(y-26*k)}C{n(x-4*k)} {n(y-12*k)} {n(x-9*k)} {n(y-4*k)} {n(x-8*k)} {n(y)}H{n(x+8*k)}C{n(x+9*k)} {n(y-4*k)} {n(x+4*k)} {n(y-12*k)} {n(x+6*k)} {n(y-26*k)}Z',
+def toadstool(svg, x, y, k, c):
+    svg.form(
+        f'M{num(x-6*k)} {num(y-26*k)}C{num(x-4*k)} {num(y-12*k)} {num(x-9*k)} {num(y-4*k)} {num(x-8*k)} {num(y)}H{num(x+8*k)}C{num(x+9*k)} {num(y-4*k)} {num(x+4*k)} {num(y-12*k)} {num(x+6*k)} {num(y-26*k)}Z',
         CREAM,
         4,
         2,
         4.5,
     )
-    s.form(
-        f'M{n(x-24*k)} {n(y-22*k)}C{n(x-24*k)} {n(y-50*k)} {n(x+24*k)} {n(y-50*k)} {n(x+24*k)} {n(y-22*k)}C{n(x+10*k)} {n(y-16*k)} {n(x-10*k)} {n(y-16*k)} {n(x-24*k)} {n(y-22*k)}Z',
+    svg.form(
+        f'M{num(x-24*k)} {num(y-22*k)}C{num(x-24*k)} {num(y-50*k)} {num(x+24*k)} {num(y-50*k)} {num(x+24*k)} {num(y-22*k)}C{num(x+10*k)} {num(y-16*k)} {num(x-10*k)} {num(y-16*k)} {num(x-24*k)} {num(y-22*k)}Z',
         c,
         6,
         3,
         5,
     )
-    s.path(
-        el(x - 9 * k, y - 32 * k, 4 * k, 3 * k) + el(x + 6 * k, y - 38 * k, 4.6 * k, 3.4 * k) + el(x + 13 * k, y - 27 * k, 3 * k, 2.4 * k), '#F4E8D0'
+    svg.path(
+        ellipse(x - 9 * k, y - 32 * k, 4 * k, 3 * k)
+        + ellipse(x + 6 * k, y - 38 * k, 4.6 * k, 3.4 * k)
+        + ellipse(x + 13 * k, y - 27 * k, 3 * k, 2.4 * k),
+        '#F4E8D0',
     )
 
 
-def pumpkin(s, x, y, k):
-    s.form(
-        el(x, y - 20 * k, 30 * k, 21 * k),
+def pumpkin(svg, x, y, k):
+    svg.form(
+        ellipse(x, y - 20 * k, 30 * k, 21 * k),
         PUMPKIN,
         8 * k,
         4 * k,
         5,
-        inside=lambda s: [s.path(f'M{n(x+u*k)} {n(y-44*k)}q{n(u*.7*k)} {n(24*k)} 0 {n(46*k)}', 'none', '#8A3A2A', 3, 0.6) for u in (-16, -5, 6, 17)],
+        inside=lambda svg: [
+            svg.path(f'M{num(x+u*k)} {num(y-44*k)}q{num(u*.7*k)} {num(24*k)} 0 {num(46*k)}', 'none', '#8A3A2A', 3, 0.6) for u in (-16, -5, 6, 17)
+        ],
     )
-    s.form(f'M{n(x-4*k)} {n(y-38*k)}L{n(x-8*k)} {n(y-52*k)}L{n(x+2*k)} {n(y-53*k)}L{n(x+5*k)} {n(y-38*k)}Z', '#6C8F4A', 2, 1, 4)
+    svg.form(f'M{num(x-4*k)} {num(y-38*k)}L{num(x-8*k)} {num(y-52*k)}L{num(x+2*k)} {num(y-53*k)}L{num(x+5*k)} {num(y-38*k)}Z', '#6C8F4A', 2, 1, 4)
 
 
 def bushes():
-    s = P('Bush_1')
-    sh(s, 4, 38, 52, 14)
-    foliage(s, [(-26, 16, 28, 24), (28, 14, 28, 25), (0, 22, 30, 22), (-12, -14, 28, 25), (18, -16, 26, 24)], LEAF)
-    s.save()
-    s = P('Bush_2')
-    sh(s, 4, 38, 52, 14)
-    foliage(s, [(-26, 16, 26, 23), (28, 16, 27, 23), (2, 22, 30, 21), (-14, -12, 27, 24), (16, -14, 27, 24), (0, -34, 20, 17)], '#4C8A58')
+    svg = P('Bush_1')
+    sh(svg, 4, 38, 52, 14)
+    foliage(svg, [(-26, 16, 28, 24), (28, 14, 28, 25), (0, 22, 30, 22), (-12, -14, 28, 25), (18, -16, 26, 24)], LEAF)
+    svg.save()
+    svg = P('Bush_2')
+    sh(svg, 4, 38, 52, 14)
+    foliage(svg, [(-26, 16, 26, 23), (28, 16, 27, 23), (2, 22, 30, 21), (-14, -12, 27, 24), (16, -14, 27, 24), (0, -34, 20, 17)], '#4C8A58')
     for x, y, k in ((-26, 6, 1.2), (8, -32, 1.1), (26, -6, 1.3), (-6, -8, 1.1), (10, 20, 1.25), (36, 22, 1), (-20, 28, 1)):
-        blossom(s, x, y, ROSE, k)
-    s.save()
-    s = P('Fern')
-    sh(s, 2, 38, 48, 12)
+        blossom(svg, x, y, ROSE, k)
+    svg.save()
+    svg = P('Fern')
+    sh(svg, 2, 38, 48, 12)
     for a, k in ((-78, 0.9), (78, 0.9), (-54, 1.05), (54, 1.05), (-28, 1.12), (28, 1.12), (0, 1.15)):
-        s.grp(f'transform="translate(2 36) rotate({a}) scale({k})"')
-        s.form('M-3 0C-20 -18 -18 -50 0 -78C18 -50 20 -18 3 0Z', now('#4F9A62'), 6, 3, 5)
-        s.line('M0 -6V-64M0 -20L-10 -30M0 -20L10 -30M0 -38L-9 -48M0 -38L9 -48', 3, now('#2C5F4A'))
-        s.ind -= 1
-        s.write('</g>')
-    s.save()
-    s = P('Topiary', up=150)
-    sh(s, 2, 40, 38, 12)
-    s.form('M-5 -44H7V10H-5Z', W2, 3, 2, 5)
-    foliage(s, [(1, -22, 24, 17), (-9, -66, 26, 24), (13, -66, 26, 24), (2, -86, 25, 22), (1, -56, 26, 18)], LEAF)
-    s.form('M-30 4H32L25 42H-23Z', CLAY, 8, 4, 5.5)
-    s.form('M-35 0H37V14H-35Z', mix(CLAY, '#FFE7A8', 0.22), 4, 2.5, 5)
-    s.save()
-    s = P('Cypress', 1, 2, up=290)
-    sh(s, 4, 40, 42, 13)
-    s.form('M-6 6H10V42H-6Z', W2, 3, 2, 5)
+        with svg.moved(f'translate(2 36) rotate({a}) scale({k})'):
+            svg.form('M-3 0C-20 -18 -18 -50 0 -78C18 -50 20 -18 3 0Z', now('#4F9A62'), 6, 3, 5)
+            svg.line('M0 -6V-64M0 -20L-10 -30M0 -20L10 -30M0 -38L-9 -48M0 -38L9 -48', 3, now('#2C5F4A'))
+    svg.save()
+    svg = P('Topiary', up=150)
+    sh(svg, 2, 40, 38, 12)
+    svg.form('M-5 -44H7V10H-5Z', W2, 3, 2, 5)
+    foliage(svg, [(1, -22, 24, 17), (-9, -66, 26, 24), (13, -66, 26, 24), (2, -86, 25, 22), (1, -56, 26, 18)], LEAF)
+    svg.form('M-30 4H32L25 42H-23Z', CLAY, 8, 4, 5.5)
+    svg.form('M-35 0H37V14H-35Z', mix(CLAY, '#FFE7A8', 0.22), 4, 2.5, 5)
+    svg.save()
+    svg = P('Cypress', 1, 2, up=290)
+    sh(svg, 4, 40, 42, 13)
+    svg.form('M-6 6H10V42H-6Z', W2, 3, 2, 5)
     foliage(
-        s,
+        svg,
         [
             (2, 10, 32, 22),
             (-8, -18, 30, 28),
@@ -166,123 +169,121 @@ def bushes():
         ],
         '#3F7F62',
     )
-    s.save()
-    s = P('Hedge_low', 3, 1, up=110)
-    sh(s, 132, 42, 186, 15)
+    svg.save()
+    svg = P('Hedge_low', 3, 1, up=110)
+    sh(svg, 132, 42, 186, 15)
     foliage(
-        s, [(-24 + i * 38, 20 + (i % 2) * 3, 31, 22) for i in range(9)] + [(-12 + i * 35, -14 - (i % 3) * 3, 28, 22) for i in range(9)], '#55924C'
+        svg, [(-24 + i * 38, 20 + (i % 2) * 3, 31, 22) for i in range(9)] + [(-12 + i * 35, -14 - (i % 3) * 3, 28, 22) for i in range(9)], '#55924C'
     )
     for x, y in ((-20, 4), (38, -20), (84, 12), (140, -16), (196, 6), (250, -18), (272, 16)):
-        blossom(s, x, y, CREAM, 1.05)
-    s.save()
-    s = P('Hedge_long', 1, 3, up=330)
-    sh(s, 4, 40, 50, 15)
-    foliage(s, [(-18 + (i % 2) * 38, -262 + i * 20, 30, 24) for i in range(15)], '#55924C')
+        blossom(svg, x, y, CREAM, 1.05)
+    svg.save()
+    svg = P('Hedge_long', 1, 3, up=330)
+    sh(svg, 4, 40, 50, 15)
+    foliage(svg, [(-18 + (i % 2) * 38, -262 + i * 20, 30, 24) for i in range(15)], '#55924C')
     for x, y in ((-20, -236), (22, -170), (-14, -112), (26, -62), (-22, -20), (14, 14)):
-        blossom(s, x, y, ROSE, 1.1)
-    s.save()
+        blossom(svg, x, y, ROSE, 1.1)
+    svg.save()
 
 
 def wood():
-    s = P('Stump')
-    sh(s, 4, 38, 54, 14)
-    s.form('M-40 -8C-36 14 -40 22 -54 36C-38 44 -30 36 -16 44C-4 38 10 38 20 45C32 38 42 44 56 36C42 22 38 12 40 -8Z', W2, 10, 4, 5.5)
-    s.form(el(0, -10, 40, 19), '#D3A468', 0, 3, 5.5)
-    s.path(el(1, -10, 27, 12), 'none', '#9A6A40', 3)
-    s.path(el(2, -10, 14, 6), 'none', '#9A6A40', 3)
-    s.line('M-20 14V30M10 16V34', 3.5, W3)
-    toadstool(s, 34, 34, 0.62, '#B8524A')
-    moss(s, -50, 34, 30)
-    s.save()
-    s = P('Mushrooms')
-    sh(s, 2, 38, 52, 13)
-    toadstool(s, 22, 22, 1.15, '#A8506A')
-    toadstool(s, -20, 34, 1.45, '#C25A4A')
-    toadstool(s, 30, 42, 0.72, '#C25A4A')
-    tuft(s, 2, 42, '#8FC07A', 1.2)
-    s.save()
-    s = P('Pumpkins')
-    sh(s, 2, 38, 58, 14)
-    pumpkin(s, 24, 18, 0.9)
-    pumpkin(s, -18, 38, 1.1)
-    pumpkin(s, 32, 42, 0.7)
-    s.line('M-44 40C-58 30 -50 14 -62 10', 4, '#4C8A58')
-    s.path(el(-54, 36, 9, 6), '#5E9F4C', INK, 3)
-    s.save()
-    s = P('Beehive')
-    sh(s, 2, 40, 46, 12)
-    s.form('M-34 24H-24V42H-34ZM24 24H34V42H24Z', W3, 3, 2, 5)
-    s.form('M-46 14H46V28H-46Z', W1, 4, 2.5, 5)
-    s.form(
+    svg = P('Stump')
+    sh(svg, 4, 38, 54, 14)
+    svg.form('M-40 -8C-36 14 -40 22 -54 36C-38 44 -30 36 -16 44C-4 38 10 38 20 45C32 38 42 44 56 36C42 22 38 12 40 -8Z', W2, 10, 4, 5.5)
+    svg.form(ellipse(0, -10, 40, 19), '#D3A468', 0, 3, 5.5)
+    svg.path(ellipse(1, -10, 27, 12), 'none', '#9A6A40', 3)
+    svg.path(ellipse(2, -10, 14, 6), 'none', '#9A6A40', 3)
+    svg.line('M-20 14V30M10 16V34', 3.5, W3)
+    toadstool(svg, 34, 34, 0.62, '#B8524A')
+    moss(svg, -50, 34, 30)
+    svg.save()
+    svg = P('Mushrooms')
+    sh(svg, 2, 38, 52, 13)
+    toadstool(svg, 22, 22, 1.15, '#A8506A')
+    toadstool(svg, -20, 34, 1.45, '#C25A4A')
+    toadstool(svg, 30, 42, 0.72, '#C25A4A')
+    tuft(svg, 2, 42, '#8FC07A', 1.2)
+    svg.save()
+    svg = P('Pumpkins')
+    sh(svg, 2, 38, 58, 14)
+    pumpkin(svg, 24, 18, 0.9)
+    pumpkin(svg, -18, 38, 1.1)
+    pumpkin(svg, 32, 42, 0.7)
+    svg.line('M-44 40C-58 30 -50 14 -62 10', 4, '#4C8A58')
+    svg.path(ellipse(-54, 36, 9, 6), '#5E9F4C', INK, 3)
+    svg.save()
+    svg = P('Beehive')
+    sh(svg, 2, 40, 46, 12)
+    svg.form('M-34 24H-24V42H-34ZM24 24H34V42H24Z', W3, 3, 2, 5)
+    svg.form('M-46 14H46V28H-46Z', W1, 4, 2.5, 5)
+    svg.form(
         'M-36 16C-44 -14 -30 -58 0 -60C30 -58 44 -14 36 16Z',
         '#E0B45A',
         11,
         5,
         5.5,
-        inside=lambda s: [s.path(f'M-46 {y}C-20 {y+9} 20 {y+9} 46 {y}', 'none', '#A86F38', 3.4, 0.8) for y in (-42, -27, -12, 3)],
+        inside=lambda svg: [svg.path(f'M-46 {y}C-20 {y+9} 20 {y+9} 46 {y}', 'none', '#A86F38', 3.4, 0.8) for y in (-42, -27, -12, 3)],
     )
-    s.path(el(0, 4, 8, 7), '#3A2030', INK, 3)
-    s.save()
-    s = P('Log', 3, 1, up=100)
-    sh(s, 130, 42, 184, 14)
-    s.form(
+    svg.path(ellipse(0, 4, 8, 7), '#3A2030', INK, 3)
+    svg.save()
+    svg = P('Log', 3, 1, up=100)
+    sh(svg, 130, 42, 184, 14)
+    svg.form(
         'M-34 -30H276C296 -28 298 34 276 38H-34Z',
         W2,
         14,
         5,
         5.5,
-        inside=lambda s: [s.path(d, 'none', W3, 3.4, 0.8) for d in ('M10 -12H90', 'M40 10H150', 'M130 -8H230', 'M180 20H270', 'M0 26H60')],
+        inside=lambda svg: [svg.path(d, 'none', W3, 3.4, 0.8) for d in ('M10 -12H90', 'M40 10H150', 'M130 -8H230', 'M180 20H270', 'M0 26H60')],
     )
-    s.form('M120 -28L112 -62L132 -66L142 -30Z', W2, 4, 2.5, 5)
-    s.form(el(-34, 4, 20, 34), '#D3A468', 0, 3, 5.5)
-    s.path(el(-34, 4, 12, 22), 'none', '#9A6A40', 3)
-    s.path(el(-34, 4, 5, 10), 'none', '#9A6A40', 3)
-    moss(s, 50, -24, 64)
-    moss(s, 196, -26, 50)
-    toadstool(s, 232, -24, 0.66, '#C25A4A')
-    toadstool(s, 254, -22, 0.46, '#C25A4A')
-    s.save()
-    s = P('Pumpkin_cart', 2, 2, up=210)
-    sh(s, 64, 42, 112, 19)
-    s.form('M132 -16L196 26L190 38L126 2Z', W2, 4, 2.5, 5)
-    pumpkin(s, 22, -58, 1.05)
-    pumpkin(s, 82, -62, 1.15)
-    pumpkin(s, 54, -44, 1.1)
-    pumpkin(s, 112, -40, 0.85)
-    s.form(
+    svg.form('M120 -28L112 -62L132 -66L142 -30Z', W2, 4, 2.5, 5)
+    svg.form(ellipse(-34, 4, 20, 34), '#D3A468', 0, 3, 5.5)
+    svg.path(ellipse(-34, 4, 12, 22), 'none', '#9A6A40', 3)
+    svg.path(ellipse(-34, 4, 5, 10), 'none', '#9A6A40', 3)
+    moss(svg, 50, -24, 64)
+    moss(svg, 196, -26, 50)
+    toadstool(svg, 232, -24, 0.66, '#C25A4A')
+    toadstool(svg, 254, -22, 0.46, '#C25A4A')
+    svg.save()
+    svg = P('Pumpkin_cart', 2, 2, up=210)
+    sh(svg, 64, 42, 112, 19)
+    svg.form('M132 -16L196 26L190 38L126 2Z', W2, 4, 2.5, 5)
+    pumpkin(svg, 22, -58, 1.05)
+    pumpkin(svg, 82, -62, 1.15)
+    pumpkin(svg, 54, -44, 1.1)
+    pumpkin(svg, 112, -40, 0.85)
+    svg.form(
         'M-36 -50L136 -38L126 12L-26 22Z',
         W1,
         10,
         4,
         5.5,
-        inside=lambda s: [s.path(d, 'none', W3, 3.4, 0.7) for d in ('M-40 -28L140 -20', 'M-40 -4L140 0')],
+        inside=lambda svg: [svg.path(d, 'none', W3, 3.4, 0.7) for d in ('M-40 -28L140 -20', 'M-40 -4L140 0')],
     )
-    s.form('M-44 -56L142 -44L141 -32L-43 -42Z', mix(W1, '#FFE7A8', 0.2), 3, 2.5, 5)
+    svg.form('M-44 -56L142 -44L141 -32L-43 -42Z', mix(W1, '#FFE7A8', 0.2), 3, 2.5, 5)
     for x, y, k in ((10, 12, 1),):
-        s.path(el(x, y, 33 * k), INK)
-        s.form(el(x, y, 31 * k), W2, 6, 3, 4.5)
-        s.form(el(x, y, 20 * k), '#3A2A30', 0, 0, 4)
-        s.line(f'M{x} {y-22}V{y+22}M{x-20} {y-10}L{x+20} {y+10}M{x-20} {y+10}L{x+20} {y-10}', 7, W1)
-        s.form(el(x, y, 7), IRON, 2, 1.5, 4)
-    s.grp('transform="rotate(64 118 34) translate(118 34) scale(1 .45)"')
-    s.form(el(0, 0, 31), W2, 6, 3, 5)
-    s.path(el(0, 0, 19), '#2C2430', INK, 4)
-    s.line('M0 -22V22M-20 -10L20 10', 6, W1)
-    s.ind -= 1
-    s.write('</g>')
-    pumpkin(s, 172, 44, 0.72)
-    s.save()
+        svg.path(ellipse(x, y, 33 * k), INK)
+        svg.form(ellipse(x, y, 31 * k), W2, 6, 3, 4.5)
+        svg.form(ellipse(x, y, 20 * k), '#3A2A30', 0, 0, 4)
+        svg.line(f'M{x} {y-22}V{y+22}M{x-20} {y-10}L{x+20} {y+10}M{x-20} {y+10}L{x+20} {y-10}', 7, W1)
+        svg.form(ellipse(x, y, 7), IRON, 2, 1.5, 4)
+    with svg.moved('rotate(64 118 34) translate(118 34) scale(1 .45)'):
+        svg.form(ellipse(0, 0, 31), W2, 6, 3, 5)
+        svg.path(ellipse(0, 0, 19), '#2C2430', INK, 4)
+        svg.line('M0 -22V22M-20 -10L20 10', 6, W1)
+    pumpkin(svg, 172, 44, 0.72)
+    svg.save()
 
 
 def trellis():
     """hangs on a hedge"""
-    s = P('Trellis', up=190)
+    svg = P('Trellis', up=190)
     bars = 'M-34 -128V30M-12 -134V34M12 -134V34M34 -128V30M-42 -108H42M-42 -66H42M-42 -24H42'
-    s.line(bars, 11)
-    s.line(bars, 5.5, '#9A7452')
+    svg.line(bars, 11)
+    svg.line(bars, 5.5, '#9A7452')
     vine = 'M-30 32C-44 -6 -6 -22 -20 -58C-30 -88 16 -88 4 -124M26 32C44 4 10 -20 30 -50C40 -72 20 -84 28 -108'
-    s.line(vine, 9)
-    s.line(vine, 4.5, '#4C8A58')
+    svg.line(vine, 9)
+    svg.line(vine, 4.5, '#4C8A58')
     for x, y in (
         (-36, 14),
         (-22, -12),
@@ -298,124 +299,124 @@ def trellis():
         (36, -78),
         (20, -100),
     ):
-        s.path(el(x, y, 9, 6.5), '#5E9F4C', INK, 3)
+        svg.path(ellipse(x, y, 9, 6.5), '#5E9F4C', INK, 3)
     for x, y, k in ((-30, -30, 1.1), (8, -52, 1.2), (-10, -94, 1.15), (32, -18, 1.1), (30, -92, 1.05), (-20, 20, 1), (4, -8, 1)):
-        blossom(s, x, y, ROSE, k)
-    s.save()
+        blossom(svg, x, y, ROSE, k)
+    svg.save()
 
 
 def stone():
-    s = P('Rocks')
-    sh(s, 2, 38, 56, 14)
-    s.form('M-12 -26C4 -44 34 -36 42 -12C50 8 48 24 40 32H-8Z', STONE2, 10, 4, 5.5)
-    s.form('M-50 36C-58 12 -46 -10 -24 -14C-2 -16 10 4 8 36C-10 44 -36 44 -50 36Z', STONE, 10, 4, 5.5)
-    s.form('M14 42C12 26 24 18 36 22C48 26 50 38 46 44Z', STONE, 5, 3, 5)
-    moss(s, -44, -2, 36)
-    moss(s, 8, -26, 32)
-    tuft(s, -50, 42, '#8FC07A')
-    tuft(s, 10, 45, '#8FC07A')
-    s.save()
-    s = P('Planter')
-    sh(s, 2, 40, 40, 12)
-    foliage(s, [(-20, -34, 20, 17), (22, -34, 20, 17), (0, -44, 24, 20), (1, -26, 24, 14)], '#4C8A58')
-    [blossom(s, x, y, c, 1.15) for x, y, c in ((-22, -38, ROSE), (4, -54, CREAM), (24, -36, ROSE), (-2, -30, CREAM))]
-    s.form('M-24 30H24L30 44H-30Z', STONE2, 4, 2.5, 5)
-    s.form('M-36 -20C-34 12 -16 22 -12 32H12C16 22 34 12 36 -20Z', STONE, 9, 4, 5.5)
-    s.form('M-42 -26H42V-12H-42Z', mix(STONE, '#FFFFFF', 0.2), 4, 2.5, 5)
-    s.line('M-16 0V12M0 2V16M16 0V12', 3.4, STONE3)
-    s.save()
-    s = P('Sundial')
-    sh(s, 2, 40, 46, 13)
-    s.form('M-38 24H38L44 44H-44Z', STONE2, 5, 3, 5.5)
-    s.form('M-16 -20H16L22 26H-22Z', STONE, 8, 3.5, 5.5)
-    s.form(el(0, -26, 46, 20), STONE2, 5, 0, 5.5)
-    s.form(el(0, -33, 46, 20), mix(STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
-    s.path(el(0, -33, 33, 13), 'none', STONE3, 3)
-    s.line('M0 -49V-44M0 -22V-17M-36 -33H-31M31 -33H36M-24 -43L-20 -41M24 -43L20 -41', 3.4, STONE3)
-    s.path('M-2 -31L-26 -27L-6 -35Z', SHADE, o=0.45)
-    s.form('M-8 -30L22 -66L26 -34Z', GOLD, 5, 3, 5)
-    moss(s, -42, 40, 34)
-    s.save()
-    s = P('Birdbath')
-    sh(s, 2, 40, 44, 13)
-    s.form('M-32 28H32L38 44H-38Z', STONE2, 5, 3, 5.5)
-    s.form('M-10 -16C-14 4 -18 14 -22 30H22C18 14 14 4 10 -16Z', STONE, 7, 3.5, 5.5)
-    s.form('M-50 -38C-44 -12 -22 -8 0 -8C22 -8 44 -12 50 -38Z', STONE, 8, 3, 5.5)
-    s.form(el(0, -38, 50, 17), mix(STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
-    s.path(el(0, -37, 39, 11.5), WATER, INK, 3.6)
-    s.path('M-20 -38q10 -4 20 0t18 -1', 'none', '#9CCAD6', 3, 0.7)
-    s.form('M20 -50C20 -66 36 -72 46 -62L56 -60L46 -55C44 -46 30 -42 20 -50L6 -52Z', '#7E8FC0', 4, 2.4, 4.5)
-    s.path(el(43, -61, 2.4), INK)
-    s.save()
-    s = P('Owl', 1, 2, up=190)
-    sh(s, 2, 42, 50, 14)
-    s.form('M-44 10H44L48 44H-48Z', STONE2, 8, 3, 5.5)
-    s.form('M-36 -30H36V12H-36Z', STONE, 9, 3, 5.5)
-    s.form('M-44 -42H44V-28H-44Z', mix(STONE, '#FFFFFF', 0.22), 4, 2.5, 5)
-    s.form('M-32 -44C-42 -74 -36 -104 -30 -130L-14 -120H14L30 -130C36 -104 42 -74 32 -44Z', STONE, 12, 5, 5.5)
-    s.form('M-34 -92C-44 -76 -42 -56 -30 -46C-22 -60 -24 -80 -34 -92ZM34 -92C44 -76 42 -56 30 -46C22 -60 24 -80 34 -92Z', STONE2, 5, 3, 5)
-    s.path(el(-13, -102, 13) + el(13, -102, 13), mix(STONE, '#FFFFFF', 0.3), INK, 4)
-    s.path(el(-12, -102, 5, 6) + el(14, -102, 5, 6), STONE3)
-    s.form('M-5 -94H5L0 -82Z', GOLD, 2, 1.5, 4)
-    s.line('M-12 -74q6 6 12 0q6 6 12 0M-12 -62q6 6 12 0q6 6 12 0', 3.4, STONE3)
-    s.path('M-44 -36C-30 -30 -34 -8 -22 2C-14 10 -20 24 -10 34', 'none', INK, 9)
-    s.path('M-44 -36C-30 -30 -34 -8 -22 2C-14 10 -20 24 -10 34', 'none', '#4C8A58', 4.5)
-    [s.path(el(x, y, 8, 6), LEAF, INK, 3) for x, y in ((-34, -24), (-22, -8), (-30, 4), (-10, 14), (-18, 28))]
-    s.save()
-    s = P('Nymph', 1, 2, up=240)
-    sh(s, 2, 42, 54, 15)
-    s.form('M-44 8H44L50 44H-50Z', STONE2, 8, 3, 5.5)
-    s.form('M-48 -4H48V12H-48Z', mix(STONE, '#FFFFFF', 0.2), 4, 2.5, 5)
-    s.form('M-26 -4C-34 -40 -18 -64 -20 -96C-22 -116 22 -116 22 -96C22 -66 36 -40 28 -4Z', STONE, 13, 5, 5.5)
-    s.line('M-8 -70C-12 -46 -14 -26 -12 -8M8 -66C10 -44 12 -26 10 -8', 4, STONE3)
-    s.form('M-24 -116C-30 -150 -14 -168 2 -168C20 -168 32 -150 26 -116C16 -106 -12 -106 -24 -116Z', STONE, 9, 4, 5.5)
-    s.form('M-14 -122C-18 -142 -6 -152 6 -150C18 -148 20 -132 16 -120C8 -112 -6 -112 -14 -122Z', mix(STONE, '#FFFFFF', 0.28), 4, 2, 4)
-    s.line('M-5 -132q4 4 8 0M8 -132q4 4 7 0', 3.2, STONE3)
-    s.form('M22 -96C44 -92 46 -72 30 -62L16 -70Z', STONE, 5, 3, 5)
-    s.form('M10 -92H44L38 -58C34 -50 20 -50 16 -58Z', CLAY, 7, 3, 5)
-    s.form(el(27, -92, 17, 6), mix(CLAY, '#FFE7A8', 0.25), 0, 2, 4.5)
-    moss(s, -50, 40, 40)
-    moss(s, 6, 6, 34)
-    s.save()
-    s = P('Bench', 3, 1, up=110)
-    sh(s, 130, 44, 180, 14)
+    svg = P('Rocks')
+    sh(svg, 2, 38, 56, 14)
+    svg.form('M-12 -26C4 -44 34 -36 42 -12C50 8 48 24 40 32H-8Z', STONE2, 10, 4, 5.5)
+    svg.form('M-50 36C-58 12 -46 -10 -24 -14C-2 -16 10 4 8 36C-10 44 -36 44 -50 36Z', STONE, 10, 4, 5.5)
+    svg.form('M14 42C12 26 24 18 36 22C48 26 50 38 46 44Z', STONE, 5, 3, 5)
+    moss(svg, -44, -2, 36)
+    moss(svg, 8, -26, 32)
+    tuft(svg, -50, 42, '#8FC07A')
+    tuft(svg, 10, 45, '#8FC07A')
+    svg.save()
+    svg = P('Planter')
+    sh(svg, 2, 40, 40, 12)
+    foliage(svg, [(-20, -34, 20, 17), (22, -34, 20, 17), (0, -44, 24, 20), (1, -26, 24, 14)], '#4C8A58')
+    [blossom(svg, x, y, c, 1.15) for x, y, c in ((-22, -38, ROSE), (4, -54, CREAM), (24, -36, ROSE), (-2, -30, CREAM))]
+    svg.form('M-24 30H24L30 44H-30Z', STONE2, 4, 2.5, 5)
+    svg.form('M-36 -20C-34 12 -16 22 -12 32H12C16 22 34 12 36 -20Z', STONE, 9, 4, 5.5)
+    svg.form('M-42 -26H42V-12H-42Z', mix(STONE, '#FFFFFF', 0.2), 4, 2.5, 5)
+    svg.line('M-16 0V12M0 2V16M16 0V12', 3.4, STONE3)
+    svg.save()
+    svg = P('Sundial')
+    sh(svg, 2, 40, 46, 13)
+    svg.form('M-38 24H38L44 44H-44Z', STONE2, 5, 3, 5.5)
+    svg.form('M-16 -20H16L22 26H-22Z', STONE, 8, 3.5, 5.5)
+    svg.form(ellipse(0, -26, 46, 20), STONE2, 5, 0, 5.5)
+    svg.form(ellipse(0, -33, 46, 20), mix(STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
+    svg.path(ellipse(0, -33, 33, 13), 'none', STONE3, 3)
+    svg.line('M0 -49V-44M0 -22V-17M-36 -33H-31M31 -33H36M-24 -43L-20 -41M24 -43L20 -41', 3.4, STONE3)
+    svg.path('M-2 -31L-26 -27L-6 -35Z', SHADE, opacity=0.45)
+    svg.form('M-8 -30L22 -66L26 -34Z', GOLD, 5, 3, 5)
+    moss(svg, -42, 40, 34)
+    svg.save()
+    svg = P('Birdbath')
+    sh(svg, 2, 40, 44, 13)
+    svg.form('M-32 28H32L38 44H-38Z', STONE2, 5, 3, 5.5)
+    svg.form('M-10 -16C-14 4 -18 14 -22 30H22C18 14 14 4 10 -16Z', STONE, 7, 3.5, 5.5)
+    svg.form('M-50 -38C-44 -12 -22 -8 0 -8C22 -8 44 -12 50 -38Z', STONE, 8, 3, 5.5)
+    svg.form(ellipse(0, -38, 50, 17), mix(STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
+    svg.path(ellipse(0, -37, 39, 11.5), WATER, INK, 3.6)
+    svg.path('M-20 -38q10 -4 20 0t18 -1', 'none', '#9CCAD6', 3, 0.7)
+    svg.form('M20 -50C20 -66 36 -72 46 -62L56 -60L46 -55C44 -46 30 -42 20 -50L6 -52Z', '#7E8FC0', 4, 2.4, 4.5)
+    svg.path(ellipse(43, -61, 2.4), INK)
+    svg.save()
+    svg = P('Owl', 1, 2, up=190)
+    sh(svg, 2, 42, 50, 14)
+    svg.form('M-44 10H44L48 44H-48Z', STONE2, 8, 3, 5.5)
+    svg.form('M-36 -30H36V12H-36Z', STONE, 9, 3, 5.5)
+    svg.form('M-44 -42H44V-28H-44Z', mix(STONE, '#FFFFFF', 0.22), 4, 2.5, 5)
+    svg.form('M-32 -44C-42 -74 -36 -104 -30 -130L-14 -120H14L30 -130C36 -104 42 -74 32 -44Z', STONE, 12, 5, 5.5)
+    svg.form('M-34 -92C-44 -76 -42 -56 -30 -46C-22 -60 -24 -80 -34 -92ZM34 -92C44 -76 42 -56 30 -46C22 -60 24 -80 34 -92Z', STONE2, 5, 3, 5)
+    svg.path(ellipse(-13, -102, 13) + ellipse(13, -102, 13), mix(STONE, '#FFFFFF', 0.3), INK, 4)
+    svg.path(ellipse(-12, -102, 5, 6) + ellipse(14, -102, 5, 6), STONE3)
+    svg.form('M-5 -94H5L0 -82Z', GOLD, 2, 1.5, 4)
+    svg.line('M-12 -74q6 6 12 0q6 6 12 0M-12 -62q6 6 12 0q6 6 12 0', 3.4, STONE3)
+    svg.path('M-44 -36C-30 -30 -34 -8 -22 2C-14 10 -20 24 -10 34', 'none', INK, 9)
+    svg.path('M-44 -36C-30 -30 -34 -8 -22 2C-14 10 -20 24 -10 34', 'none', '#4C8A58', 4.5)
+    [svg.path(ellipse(x, y, 8, 6), LEAF, INK, 3) for x, y in ((-34, -24), (-22, -8), (-30, 4), (-10, 14), (-18, 28))]
+    svg.save()
+    svg = P('Nymph', 1, 2, up=240)
+    sh(svg, 2, 42, 54, 15)
+    svg.form('M-44 8H44L50 44H-50Z', STONE2, 8, 3, 5.5)
+    svg.form('M-48 -4H48V12H-48Z', mix(STONE, '#FFFFFF', 0.2), 4, 2.5, 5)
+    svg.form('M-26 -4C-34 -40 -18 -64 -20 -96C-22 -116 22 -116 22 -96C22 -66 36 -40 28 -4Z', STONE, 13, 5, 5.5)
+    svg.line('M-8 -70C-12 -46 -14 -26 -12 -8M8 -66C10 -44 12 -26 10 -8', 4, STONE3)
+    svg.form('M-24 -116C-30 -150 -14 -168 2 -168C20 -168 32 -150 26 -116C16 -106 -12 -106 -24 -116Z', STONE, 9, 4, 5.5)
+    svg.form('M-14 -122C-18 -142 -6 -152 6 -150C18 -148 20 -132 16 -120C8 -112 -6 -112 -14 -122Z', mix(STONE, '#FFFFFF', 0.28), 4, 2, 4)
+    svg.line('M-5 -132q4 4 8 0M8 -132q4 4 7 0', 3.2, STONE3)
+    svg.form('M22 -96C44 -92 46 -72 30 -62L16 -70Z', STONE, 5, 3, 5)
+    svg.form('M10 -92H44L38 -58C34 -50 20 -50 16 -58Z', CLAY, 7, 3, 5)
+    svg.form(ellipse(27, -92, 17, 6), mix(CLAY, '#FFE7A8', 0.25), 0, 2, 4.5)
+    moss(svg, -50, 40, 40)
+    moss(svg, 6, 6, 34)
+    svg.save()
+    svg = P('Bench', 3, 1, up=110)
+    sh(svg, 130, 44, 180, 14)
     for x in (-18, 238):
-        s.form(f'M{x-16} 2H{x+18}L{x+26} 44H{x-24}Z', STONE2, 7, 3, 5.5)
-    s.form('M-50 -34L-38 -52H294L306 -34Z', mix(STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
-    s.form('M-52 -34H308V-8H-52Z', STONE, 8, 3, 5.5)
-    s.line('M60 -30V-12M196 -30V-12', 3.4, STONE3)
-    moss(s, -48, -30, 52)
-    moss(s, 226, -32, 44)
-    s.form('M96 -52L104 -74L150 -70L156 -48Z', '#B8524A', 4, 2.5, 4.5)
-    s.path('M128 -72L126 -50', 'none', '#F1E2BE', 4)
-    s.save()
-    s = P('Fountain', 2, 2, up=230)
-    sh(s, 64, 34, 128, 34)
-    s.form('M-54 -32C-54 8 -48 26 64 44C176 26 182 8 182 -32Z', STONE2, 12, 4, 5.5)
-    s.line('M-22 0V22M22 8V34M106 8V34M150 0V22', 3.6, STONE3)
-    s.form(el(64, -32, 118, 42), mix(STONE, '#FFFFFF', 0.2), 0, 4, 5.5)
-    s.path(el(64, -30, 97, 31), mix(WATER, '#123A5C', 0.3), INK, 4)
-    s.path(el(64, -24, 90, 24), WATER)
-    s.path('M-10 -26q14 -6 28 0t26 0M90 -16q14 -6 28 0t22 0M16 -8q12 -5 24 0', 'none', '#9CCAD6', 3.4, 0.6)
-    pad(s, 6, -14, 0.8, 1)
-    pad(s, 132, -30, 0.7)
-    s.form('M50 -96C52 -62 46 -44 40 -28H88C82 -44 76 -62 78 -96Z', STONE, 9, 4, 5.5)
-    s.form('M6 -112C14 -88 40 -82 64 -82C88 -82 114 -88 122 -112Z', STONE, 8, 3, 5.5)
-    s.form(el(64, -112, 58, 17), mix(STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
-    s.path(el(64, -111, 45, 11), WATER, INK, 3.6)
-    s.form('M52 -116C54 -134 46 -140 52 -152H76C82 -140 74 -134 76 -116Z', STONE, 5, 3, 5)
-    s.form(el(64, -158, 16, 13), STONE, 5, 3, 5)
-    s.path('M64 -170C50 -196 22 -180 20 -112M64 -170C78 -196 106 -180 108 -112', 'none', '#CFE8EE', 6, 0.75)
-    s.path('M64 -166C56 -184 40 -172 38 -114M64 -166C72 -184 88 -172 90 -114', 'none', '#9CCAD6', 4, 0.7)
-    s.path('M8 -104C2 -84 2 -60 4 -36M120 -104C126 -84 126 -60 124 -36', 'none', '#CFE8EE', 6, 0.7)
-    moss(s, -52, -6, 44)
-    moss(s, 130, 4, 40)
-    s.save()
+        svg.form(f'M{x-16} 2H{x+18}L{x+26} 44H{x-24}Z', STONE2, 7, 3, 5.5)
+    svg.form('M-50 -34L-38 -52H294L306 -34Z', mix(STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
+    svg.form('M-52 -34H308V-8H-52Z', STONE, 8, 3, 5.5)
+    svg.line('M60 -30V-12M196 -30V-12', 3.4, STONE3)
+    moss(svg, -48, -30, 52)
+    moss(svg, 226, -32, 44)
+    svg.form('M96 -52L104 -74L150 -70L156 -48Z', '#B8524A', 4, 2.5, 4.5)
+    svg.path('M128 -72L126 -50', 'none', '#F1E2BE', 4)
+    svg.save()
+    svg = P('Fountain', 2, 2, up=230)
+    sh(svg, 64, 34, 128, 34)
+    svg.form('M-54 -32C-54 8 -48 26 64 44C176 26 182 8 182 -32Z', STONE2, 12, 4, 5.5)
+    svg.line('M-22 0V22M22 8V34M106 8V34M150 0V22', 3.6, STONE3)
+    svg.form(ellipse(64, -32, 118, 42), mix(STONE, '#FFFFFF', 0.2), 0, 4, 5.5)
+    svg.path(ellipse(64, -30, 97, 31), mix(WATER, '#123A5C', 0.3), INK, 4)
+    svg.path(ellipse(64, -24, 90, 24), WATER)
+    svg.path('M-10 -26q14 -6 28 0t26 0M90 -16q14 -6 28 0t22 0M16 -8q12 -5 24 0', 'none', '#9CCAD6', 3.4, 0.6)
+    pad(svg, 6, -14, 0.8, 1)
+    pad(svg, 132, -30, 0.7)
+    svg.form('M50 -96C52 -62 46 -44 40 -28H88C82 -44 76 -62 78 -96Z', STONE, 9, 4, 5.5)
+    svg.form('M6 -112C14 -88 40 -82 64 -82C88 -82 114 -88 122 -112Z', STONE, 8, 3, 5.5)
+    svg.form(ellipse(64, -112, 58, 17), mix(STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
+    svg.path(ellipse(64, -111, 45, 11), WATER, INK, 3.6)
+    svg.form('M52 -116C54 -134 46 -140 52 -152H76C82 -140 74 -134 76 -116Z', STONE, 5, 3, 5)
+    svg.form(ellipse(64, -158, 16, 13), STONE, 5, 3, 5)
+    svg.path('M64 -170C50 -196 22 -180 20 -112M64 -170C78 -196 106 -180 108 -112', 'none', '#CFE8EE', 6, 0.75)
+    svg.path('M64 -166C56 -184 40 -172 38 -114M64 -166C72 -184 88 -172 90 -114', 'none', '#9CCAD6', 4, 0.7)
+    svg.path('M8 -104C2 -84 2 -60 4 -36M120 -104C126 -84 126 -60 124 -36', 'none', '#CFE8EE', 6, 0.7)
+    moss(svg, -52, -6, 44)
+    moss(svg, 130, 4, 40)
+    svg.save()
 
 
 def trees():
-    def trunk(s, x, w, top, c=W2):
-        s.form(
+    def trunk(svg, x, w, top, c=W2):
+        svg.form(
             f'M{x-w} 34C{x-w*.5:.0f} 16 {x-w*.55:.0f} -14 {x-w*.7:.0f} {top}H{x+w*.7:.0f}C{x+w*.55:.0f} -14 {x+w*.5:.0f} 16 {x+w} 34C{x+w*.6:.0f} 46 {x+w*.3:.0f} 34 {x} 45C{x-w*.3:.0f} 34 {x-w*.6:.0f} 46 {x-w} 34Z',
             c,
             10,
@@ -423,13 +424,13 @@ def trees():
             5.5,
         )
 
-    s = P('Oak', 2, 2, up=340)
-    sh(s, 66, 38, 112, 25)
-    trunk(s, 64, 38, -70)
-    s.line('M52 -40V0M74 -30V14', 4, W3)
-    s.form('M34 -80L10 -112L26 -116L56 -84Z', W2, 4, 2, 5)
+    svg = P('Oak', 2, 2, up=340)
+    sh(svg, 66, 38, 112, 25)
+    trunk(svg, 64, 38, -70)
+    svg.line('M52 -40V0M74 -30V14', 4, W3)
+    svg.form('M34 -80L10 -112L26 -116L56 -84Z', W2, 4, 2, 5)
     foliage(
-        s,
+        svg,
         [
             (-22, -112, 50, 42),
             (150, -112, 50, 42),
@@ -446,13 +447,13 @@ def trees():
         '#4F8F50',
         ink=6,
     )
-    s.save()
-    s = P('Cherry', 2, 2, up=310)
-    sh(s, 66, 38, 104, 24)
-    trunk(s, 62, 30, -60, '#7A5560')
-    s.form('M70 -54L108 -98L122 -90L88 -46Z', '#7A5560', 4, 2, 5)
+    svg.save()
+    svg = P('Cherry', 2, 2, up=310)
+    sh(svg, 66, 38, 104, 24)
+    trunk(svg, 62, 30, -60, '#7A5560')
+    svg.form('M70 -54L108 -98L122 -90L88 -46Z', '#7A5560', 4, 2, 5)
     foliage(
-        s,
+        svg,
         [
             (-14, -104, 46, 36),
             (142, -112, 46, 38),
@@ -468,7 +469,7 @@ def trees():
         lit='#F2D0DC',
     )
     [
-        s.path(''.join(el(x + u, y + v, 5.5, 4.6) for u, v in ((-6, 1), (6, 1), (0, -5))), now('#E4BACC'))
+        svg.path(''.join(ellipse(x + u, y + v, 5.5, 4.6) for u, v in ((-6, 1), (6, 1), (0, -5))), now('#E4BACC'))
         for x, y in (
             (-24, -112),
             (24, -90),
@@ -484,10 +485,10 @@ def trees():
             (36, -196),
         )
     ]
-    s.save()
-    s = P('Willow', 2, 2, up=320)
-    sh(s, 66, 38, 108, 24)
-    trunk(s, 64, 30, -110, '#7C6A4A')
+    svg.save()
+    svg = P('Willow', 2, 2, up=320)
+    sh(svg, 66, 38, 108, 24)
+    trunk(svg, 64, 30, -110, '#7C6A4A')
     c = now('#6F9F62')
 
     def strands(row):  # from the crown down, the far ones darker
@@ -495,14 +496,14 @@ def trees():
             w = 17
             top = -170 + abs(64 - x) * 0.5
             d = f'M{x-w} {top:.0f}C{x-w-5} {(top+low)/2:.0f} {x-w+2} {low-18} {x} {low}C{x+w-2} {low-18} {x+w+5} {(top+low)/2:.0f} {x+w} {top:.0f}Z'
-            s.form(d, mix(c, '#1B2F5A', 0.1 if row is near else 0.28), 6, 3, 5)
-            s.line(f'M{x-4} {top+24:.0f}V{low-30}M{x+5} {top+30:.0f}V{low-24}', 3, mix(c, '#1B2F5A', 0.45))
+            svg.form(d, mix(c, '#1B2F5A', 0.1 if row is near else 0.28), 6, 3, 5)
+            svg.line(f'M{x-4} {top+24:.0f}V{low-30}M{x+5} {top+30:.0f}V{low-24}', 3, mix(c, '#1B2F5A', 0.45))
 
     near = ((-40, -36), (-12, -56), (140, -58), (168, -34), (16, -84), (112, -86))
     strands(((2, -24), (126, -26), (40, -96), (90, -98)))
     strands(near)
     foliage(
-        s,
+        svg,
         [
             (-18, -142, 40, 30),
             (146, -142, 40, 30),
@@ -517,7 +518,7 @@ def trees():
         c,
         ink=6,
     )
-    s.save()
+    svg.save()
 
 
 if __name__ == '__main__':

@@ -1,29 +1,29 @@
 """Furniture of the rooms beside the way (treasure, shop, shrine, rest), which are others in each act. Origins and feet as in props.py."""
-from forge import INK, el, mix, n, pg
-from props import P, sh, at, flame, skull, vase, legs, W1, W2, W3, ST, ST2, ST3, GOLD, IRON, IRON2, CLAY
-from plants import blossom, foliage, moss, toadstool, pumpkin, ROSE, CREAM, STONE, STONE2, STONE3
-from garden import tuft
-from dressing import leaf, GILT, WINE, WINE2
 import random
+from forge import INK, ellipse, mix, num, polygon
+from props import CLAY, GOLD, IRON2, P, W1, W2, W3, flame, legs, sh, skull
+from dressing import GILT, WINE, WINE2, leaf
+from garden import tuft
+from plants import CREAM, ROSE, STONE2, STONE3, blossom, foliage, moss, pumpkin
 
 
 # ---- the garden: sheds, stalls and stones under the sky ---------------------------------------------------------------
 def garden():
-    s = P('Standing_stone', 1, 2, up=230)
-    sh(s, 0, 40, 54, 15)
-    s.form('M-42 42L-46 -60L-30 -140L4 -168L36 -138L44 -40L40 42C14 50 -14 50 -42 42Z', STONE2, 14, 5, 6)
-    s.path('M2 -96a16 16 0 1 1 -14 16a26 26 0 1 0 26 -30', 'none', '#2E3A48', 9)
-    s.path('M2 -96a16 16 0 1 1 -14 16a26 26 0 1 0 26 -30', 'none', '#9CE0D0', 4.5)
-    s.line('M-20 -20H20M-14 -4H14', 5, STONE3)
-    moss(s, -46, -8, 40)
-    moss(s, 0, -152, 40)
-    tuft(s, -46, 44, '#8FC07A', 1.2)
-    tuft(s, 44, 45, '#8FC07A')
-    s.save()
-    s = P('Market_stall', 3, 1, up=240)
-    sh(s, 128, 42, 188, 15)
-    [s.form(f'M{x} -150H{x+12}V38H{x}Z', W3, 3, 2, 5) for x in (-48, 292)]
-    s.form('M-44 -22L-34 -52H290L300 -22Z', mix(W1, '#FFE7A8', 0.2), 0, 3, 5.5)
+    svg = P('Standing_stone', 1, 2, up=230)
+    sh(svg, 0, 40, 54, 15)
+    svg.form('M-42 42L-46 -60L-30 -140L4 -168L36 -138L44 -40L40 42C14 50 -14 50 -42 42Z', STONE2, 14, 5, 6)
+    svg.path('M2 -96a16 16 0 1 1 -14 16a26 26 0 1 0 26 -30', 'none', '#2E3A48', 9)
+    svg.path('M2 -96a16 16 0 1 1 -14 16a26 26 0 1 0 26 -30', 'none', '#9CE0D0', 4.5)
+    svg.line('M-20 -20H20M-14 -4H14', 5, STONE3)
+    moss(svg, -46, -8, 40)
+    moss(svg, 0, -152, 40)
+    tuft(svg, -46, 44, '#8FC07A', 1.2)
+    tuft(svg, 44, 45, '#8FC07A')
+    svg.save()
+    svg = P('Market_stall', 3, 1, up=240)
+    sh(svg, 128, 42, 188, 15)
+    [svg.form(f'M{x} -150H{x+12}V38H{x}Z', W3, 3, 2, 5) for x in (-48, 292)]
+    svg.form('M-44 -22L-34 -52H290L300 -22Z', mix(W1, '#FFE7A8', 0.2), 0, 3, 5.5)
     for x, c in (
         (-8, '#D9762E'),
         (24, '#D9762E'),
@@ -35,246 +35,244 @@ def garden():
         (194, '#8DBB62'),
         (180, '#A6CC78'),
     ):
-        s.form(el(x, -44 if c not in ('#E08A3C', '#D8586A', '#A6CC78') else -58, 14, 12), c, 3, 2, 4)
-    s.form('M226 -48H272V-80H226Z', W2, 4, 2, 4.5)
-    [blossom(s, x, -84, c, 1.3) for x, c in ((236, ROSE), (252, CREAM), (266, ROSE))]
-    s.form('M-50 -24H306V40H-50Z', W1, 7, 3, 5.5, inside=lambda s: s.path('M40 -24V40M130 -24V40M220 -24V40', 'none', W3, 3, 0.6))
-    s.form('M-56 -170L-40 -208H296L312 -170Z', '#F1E2BE', 0, 3, 5.5)
+        svg.form(ellipse(x, -44 if c not in ('#E08A3C', '#D8586A', '#A6CC78') else -58, 14, 12), c, 3, 2, 4)
+    svg.form('M226 -48H272V-80H226Z', W2, 4, 2, 4.5)
+    [blossom(svg, x, -84, c, 1.3) for x, c in ((236, ROSE), (252, CREAM), (266, ROSE))]
+    svg.form('M-50 -24H306V40H-50Z', W1, 7, 3, 5.5, inside=lambda svg: svg.path('M40 -24V40M130 -24V40M220 -24V40', 'none', W3, 3, 0.6))
+    svg.form('M-56 -170L-40 -208H296L312 -170Z', '#F1E2BE', 0, 3, 5.5)
     for k in range(9):
         x = -56 + k * 40.9
         c = ('#C8404E', '#F1E2BE')[k % 2]
-        s.form(f'M{n(x)} -172H{n(x+40.9)}V-142C{n(x+34)} -126 {n(x+7)} -126 {n(x)} -142Z', c, 4, 2, 4.5)
-        (k % 2 == 0) and s.path(f'M{n(x+2)} -172L{n(x+9 if k else x+16)} -205H{n(x+43 if k<8 else x+26)}L{n(x+39)} -172Z', c)
-    s.save()
-    s = P('Potting_bench', 3, 1, up=170)
-    sh(s, 128, 42, 186, 14)
-    legs(s, (-40, 282), -10)
-    s.form('M-50 -28L-38 -58H294L306 -28Z', mix(W1, '#FFE7A8', 0.2), 0, 3, 5.5)
-    s.form('M-52 -30H308V-10H-52Z', W2, 5, 2, 5.5)
+        svg.form(f'M{num(x)} -172H{num(x+40.9)}V-142C{num(x+34)} -126 {num(x+7)} -126 {num(x)} -142Z', c, 4, 2, 4.5)
+        (k % 2 == 0) and svg.path(f'M{num(x+2)} -172L{num(x+9 if k else x+16)} -205H{num(x+43 if k<8 else x+26)}L{num(x+39)} -172Z', c)
+    svg.save()
+    svg = P('Potting_bench', 3, 1, up=170)
+    sh(svg, 128, 42, 186, 14)
+    legs(svg, (-40, 282), -10)
+    svg.form('M-50 -28L-38 -58H294L306 -28Z', mix(W1, '#FFE7A8', 0.2), 0, 3, 5.5)
+    svg.form('M-52 -30H308V-10H-52Z', W2, 5, 2, 5.5)
     for x, k in ((-10, 1), (52, 0.85), (250, 1.05)):
-        s.form(f'M{x-22*k} {-74*k+20}H{x+22*k}L{x+16*k} -36H{x-16*k}Z', CLAY, 5, 3, 4.8)
+        svg.form(f'M{x-22*k} {-74*k+20}H{x+22*k}L{x+16*k} -36H{x-16*k}Z', CLAY, 5, 3, 4.8)
         foliage(
-            s,
+            svg,
             [(x - 10 * k, -70 * k + 6, 15 * k, 14 * k), (x + 11 * k, -72 * k + 6, 15 * k, 14 * k), (x, -86 * k + 6, 15 * k, 14 * k)],
             '#5E9F4C',
             4.5,
         )
-        blossom(s, x + 2, -84 * k + 6, ROSE if k != 0.85 else CREAM, 1.2)
-    s.form('M104 -44C108 -74 168 -74 178 -44Z', '#6E5646', 5, 3, 5)
-    s.line('M150 -66L186 -112', 10)
-    s.line('M150 -66L186 -112', 5, W1)
-    s.form('M-30 6H60L54 40H-24Z', W1, 5, 3, 5)
-    s.form('M150 4C150 -6 222 -6 222 4L214 40H158Z', '#7FA8B0', 6, 3, 5)
-    pumpkin(s, 112, 42, 0.8)
-    s.save()
-    s = P('Hammock', 3, 1, up=190)
-    sh(s, 128, 42, 180, 13)
+        blossom(svg, x + 2, -84 * k + 6, ROSE if k != 0.85 else CREAM, 1.2)
+    svg.form('M104 -44C108 -74 168 -74 178 -44Z', '#6E5646', 5, 3, 5)
+    svg.line('M150 -66L186 -112', 10)
+    svg.line('M150 -66L186 -112', 5, W1)
+    svg.form('M-30 6H60L54 40H-24Z', W1, 5, 3, 5)
+    svg.form('M150 4C150 -6 222 -6 222 4L214 40H158Z', '#7FA8B0', 6, 3, 5)
+    pumpkin(svg, 112, 42, 0.8)
+    svg.save()
+    svg = P('Hammock', 3, 1, up=190)
+    sh(svg, 128, 42, 180, 13)
     for x, d in ((-34, 1), (290, -1)):
-        s.form(f'M{x-11} 42V-130L{x} -146L{x+11} -130V42Z', W2, 5, 3, 5.5)
-        leaf(s, x + 6 * d, -90, 1.1)
-        leaf(s, x - 8 * d, -30, 1)
-    s.line('M-24 -112L20 -84M280 -112L236 -84', 7)
-    s.line('M-24 -112L20 -84M280 -112L236 -84', 3.5, '#D9C49A')
-    s.form(
+        svg.form(f'M{x-11} 42V-130L{x} -146L{x+11} -130V42Z', W2, 5, 3, 5.5)
+        leaf(svg, x + 6 * d, -90, 1.1)
+        leaf(svg, x - 8 * d, -30, 1)
+    svg.line('M-24 -112L20 -84M280 -112L236 -84', 7)
+    svg.line('M-24 -112L20 -84M280 -112L236 -84', 3.5, '#D9C49A')
+    svg.form(
         'M14 -92C60 -20 196 -20 242 -92L250 -70C210 14 46 14 6 -70Z',
         '#7FA8D0',
         9,
         4,
         5.5,
-        inside=lambda s: [s.path(f'M{x} -100C{x+8} -60 {x+8} -20 {x} 20', 'none', '#F1E2BE', 9) for x in (50, 110, 170, 226)],
+        inside=lambda svg: [svg.path(f'M{x} -100C{x+8} -60 {x+8} -20 {x} 20', 'none', '#F1E2BE', 9) for x in (50, 110, 170, 226)],
     )
-    s.form('M30 -84C40 -104 84 -92 88 -70C76 -56 48 -58 30 -84Z', '#E8B0B8', 5, 3, 4.8)
-    s.save()
+    svg.form('M30 -84C40 -104 84 -92 88 -70C76 -56 48 -58 30 -84Z', '#E8B0B8', 5, 3, 4.8)
+    svg.save()
 
 
 # ---- the deep castle: bones, crystals, brews ----------------------------------------------------------------------------
 CRY, CRY2 = '#7FE0B4', '#3E9A84'
 
 
-def shard(s, x, y, w, h, t, c=CRY):
-    s.grp(f'transform="translate({x} {y}) rotate({t})"')
-    s.form(f'M{-w} 0L{-w*1.1} {-h*.7}L0 {-h}L{w*1.1} {-h*.66}L{w} 0Z', c, w * 0.5, 3, 5)
-    s.path(f'M{-w*.2} -4V{-h*.7}L0 {-h+6}L{-w} {-h*.68}L{-w*.9} -4Z', '#E4FFF0', o=0.35)
-    s.ind -= 1
-    s.write('</g>')
+def shard(svg, x, y, w, h, t, c=CRY):
+    with svg.moved(f'translate({x} {y}) rotate({t})'):
+        svg.form(f'M{-w} 0L{-w*1.1} {-h*.7}L0 {-h}L{w*1.1} {-h*.66}L{w} 0Z', c, w * 0.5, 3, 5)
+        svg.path(f'M{-w*.2} -4V{-h*.7}L0 {-h+6}L{-w} {-h*.68}L{-w*.9} -4Z', '#E4FFF0', opacity=0.35)
 
 
 def deep():
-    s = P('Crystals', up=150)
-    sh(s, 0, 38, 54, 14)
-    shard(s, -22, 34, 12, 62, -26, CRY2)
-    shard(s, 24, 34, 12, 66, 24, CRY2)
-    shard(s, 0, 38, 17, 104, -3)
-    shard(s, -34, 42, 9, 36, -34)
-    shard(s, 36, 42, 9, 32, 38)
-    s.form(pg(-52, 44, -40, 30, -16, 34, 4, 30, 30, 34, 50, 44, 20, 50, -26, 50), '#56676E', 4, 3, 5)
-    s.save()
-    s = P('Crystal_spire', 1, 2, up=270)
-    sh(s, 0, 40, 58, 15)
-    shard(s, -26, 34, 15, 110, -17, CRY2)
-    shard(s, 28, 34, 14, 124, 16, CRY2)
-    shard(s, 0, 38, 24, 216, 2)
-    shard(s, -38, 42, 11, 50, -36)
-    shard(s, 40, 42, 10, 46, 36)
-    s.form(pg(-58, 44, -44, 28, -16, 34, 6, 28, 34, 32, 58, 44, 20, 52, -28, 52), '#56676E', 5, 3, 5.5)
-    s.save()
-    s = P('Ribs', 3, 1, up=200)
-    sh(s, 128, 42, 190, 15)
+    svg = P('Crystals', up=150)
+    sh(svg, 0, 38, 54, 14)
+    shard(svg, -22, 34, 12, 62, -26, CRY2)
+    shard(svg, 24, 34, 12, 66, 24, CRY2)
+    shard(svg, 0, 38, 17, 104, -3)
+    shard(svg, -34, 42, 9, 36, -34)
+    shard(svg, 36, 42, 9, 32, 38)
+    svg.form(polygon(-52, 44, -40, 30, -16, 34, 4, 30, 30, 34, 50, 44, 20, 50, -26, 50), '#56676E', 4, 3, 5)
+    svg.save()
+    svg = P('Crystal_spire', 1, 2, up=270)
+    sh(svg, 0, 40, 58, 15)
+    shard(svg, -26, 34, 15, 110, -17, CRY2)
+    shard(svg, 28, 34, 14, 124, 16, CRY2)
+    shard(svg, 0, 38, 24, 216, 2)
+    shard(svg, -38, 42, 11, 50, -36)
+    shard(svg, 40, 42, 10, 46, 36)
+    svg.form(polygon(-58, 44, -44, 28, -16, 34, 6, 28, 34, 32, 58, 44, 20, 52, -28, 52), '#56676E', 5, 3, 5.5)
+    svg.save()
+    svg = P('Ribs', 3, 1, up=200)
+    sh(svg, 128, 42, 190, 15)
     B, B2 = '#E2D6B8', '#A8987E'
     for k in range(5):
         x = 10 + k * 50
         h = 128 - abs(k - 1.5) * 16
-        s.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', INK, 21)
-        s.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', B2 if k % 2 else B, 11)
-    s.line('M-10 36C80 22 200 24 306 40', 24)
-    s.line('M-10 36C80 22 200 24 306 40', 13, B)
-    [s.path(el(x, y, 8, 9), B2, INK, 3) for x, y in ((30, 31), (80, 28), (130, 27), (180, 29), (230, 32), (272, 36))]
-    s.form('M-56 40C-66 6 -46 -26 -8 -24C24 -22 34 0 30 22L14 30L8 44H-30Z', B, 9, 5, 5.5)
-    s.path(el(-16, 2, 11, 12), '#2A1838')
-    s.path(el(-14, 4, 4, 4), CRY)
-    s.line('M-46 26V40M-34 30V42M-22 30V42', 4)
-    s.save()
-    s = P('Alchemy', 3, 1, up=190)
-    sh(s, 128, 42, 184, 14)
-    legs(s, (-40, 282), -6)
-    s.form('M-50 -24L-38 -56H294L306 -24Z', '#7A7490', 0, 3, 5.5)
-    s.form('M-52 -26H308V-4H-52Z', '#56506A', 5, 2, 5.5)
+        svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', INK, 21)
+        svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', B2 if k % 2 else B, 11)
+    svg.line('M-10 36C80 22 200 24 306 40', 24)
+    svg.line('M-10 36C80 22 200 24 306 40', 13, B)
+    [svg.path(ellipse(x, y, 8, 9), B2, INK, 3) for x, y in ((30, 31), (80, 28), (130, 27), (180, 29), (230, 32), (272, 36))]
+    svg.form('M-56 40C-66 6 -46 -26 -8 -24C24 -22 34 0 30 22L14 30L8 44H-30Z', B, 9, 5, 5.5)
+    svg.path(ellipse(-16, 2, 11, 12), '#2A1838')
+    svg.path(ellipse(-14, 4, 4, 4), CRY)
+    svg.line('M-46 26V40M-34 30V42M-22 30V42', 4)
+    svg.save()
+    svg = P('Alchemy', 3, 1, up=190)
+    sh(svg, 128, 42, 184, 14)
+    legs(svg, (-40, 282), -6)
+    svg.form('M-50 -24L-38 -56H294L306 -24Z', '#7A7490', 0, 3, 5.5)
+    svg.form('M-52 -26H308V-4H-52Z', '#56506A', 5, 2, 5.5)
 
     def flask(x, k, c):
-        s.form(
-            f'M{n(x-7*k)} {n(-104*k+24)}H{n(x+7*k)}V{n(-80*k+24)}L{n(x+26*k)} {n(-38*k+2)}C{n(x+26*k)} {n(-30*k)} {n(x-26*k)} {n(-30*k)} {n(x-26*k)} {n(-38*k+2)}L{n(x-7*k)} {n(-80*k+24)}Z',
+        svg.form(
+            f'M{num(x-7*k)} {num(-104*k+24)}H{num(x+7*k)}V{num(-80*k+24)}L{num(x+26*k)} {num(-38*k+2)}C{num(x+26*k)} {num(-30*k)} {num(x-26*k)} {num(-30*k)} {num(x-26*k)} {num(-38*k+2)}L{num(x-7*k)} {num(-80*k+24)}Z',
             '#C8DCE0',
             3,
             2,
             4.8,
         )
-        s.path(
-            f'M{n(x-20*k)} {n(-50*k+6)}H{n(x+20*k)}L{n(x+25*k)} {n(-38*k+1)}C{n(x+24*k)} {n(-31*k)} {n(x-24*k)} {n(-31*k)} {n(x-25*k)} {n(-38*k+1)}Z',
+        svg.path(
+            f'M{num(x-20*k)} {num(-50*k+6)}H{num(x+20*k)}L{num(x+25*k)} {num(-38*k+1)}C{num(x+24*k)} {num(-31*k)} {num(x-24*k)} {num(-31*k)} {num(x-25*k)} {num(-38*k+1)}Z',
             c,
         )
-        s.path(el(x + 4 * k, -44 * k + 4, 4, 4) + el(x - 7 * k, -40 * k + 2, 3, 3), '#FFFFFF', o=0.6)
+        svg.path(ellipse(x + 4 * k, -44 * k + 4, 4, 4) + ellipse(x - 7 * k, -40 * k + 2, 3, 3), '#FFFFFF', opacity=0.6)
 
     flask(-4, 1.05, '#7FE07A')
     flask(52, 0.85, '#C04FE8')
     flask(244, 1.1, '#FF8A3C')
-    s.path('M244 -96C244 -138 160 -138 150 -92', 'none', INK, 10)
-    s.path('M244 -96C244 -138 160 -138 150 -92', 'none', '#A8C8D0', 5)
-    s.form('M116 -88H184C186 -56 172 -40 150 -40C128 -40 114 -56 116 -88Z', IRON2, 7, 3, 5)
-    s.path(el(150, -88, 32, 8), '#7FE07A', INK, 4)
-    skull(s, 96, -34, 1)
-    s.form('M-30 20H36V38H-30ZM-22 4H30V20H-22Z', '#8A5566', 3, 2, 4.5)
-    s.save()
-    s = P('Bedrolls', 3, 1, up=120)
-    sh(s, 128, 42, 184, 13)
+    svg.path('M244 -96C244 -138 160 -138 150 -92', 'none', INK, 10)
+    svg.path('M244 -96C244 -138 160 -138 150 -92', 'none', '#A8C8D0', 5)
+    svg.form('M116 -88H184C186 -56 172 -40 150 -40C128 -40 114 -56 116 -88Z', IRON2, 7, 3, 5)
+    svg.path(ellipse(150, -88, 32, 8), '#7FE07A', INK, 4)
+    skull(svg, 96, -34, 1)
+    svg.form('M-30 20H36V38H-30ZM-22 4H30V20H-22Z', '#8A5566', 3, 2, 4.5)
+    svg.save()
+    svg = P('Bedrolls', 3, 1, up=120)
+    sh(svg, 128, 42, 184, 13)
     for x, c, d in ((-46, '#55648E', '#7F8CAA'), (146, '#7A4A62', '#A87088')):
-        s.form(
+        svg.form(
             f'M{x} 8C{x} -14 {x+20} -22 {x+44} -20H{x+130}C{x+152} -18 {x+156} 34 {x+136} 38H{x+10}C{x-2} 34 {x} 20 {x} 8Z',
             c,
             9,
             4,
             5.5,
-            inside=lambda s, x=x, d=d: s.path(f'M{x+62} -30V50M{x+84} -30V50', 'none', d, 9),
+            inside=lambda svg, x=x, d=d: svg.path(f'M{x+62} -30V50M{x+84} -30V50', 'none', d, 9),
         )
-        s.form(f'M{x+4} -8C{x+8} -26 {x+46} -28 {x+50} -10C{x+50} 10 {x+10} 12 {x+4} -8Z', '#E6DCC8', 5, 3, 5)
-    s.form('M106 -14H136V26H106Z', W2, 4, 2, 5)
-    s.form('M118 -44H126V-14H118Z', '#F6EBCF', 2, 1, 4)
-    flame(s, 122, -46, 0.45)
-    s.save()
+        svg.form(f'M{x+4} -8C{x+8} -26 {x+46} -28 {x+50} -10C{x+50} 10 {x+10} 12 {x+4} -8Z', '#E6DCC8', 5, 3, 5)
+    svg.form('M106 -14H136V26H106Z', W2, 4, 2, 5)
+    svg.form('M118 -44H126V-14H118Z', '#F6EBCF', 2, 1, 4)
+    flame(svg, 122, -46, 0.45)
+    svg.save()
 
 
 # ---- the royal halls: velvet, glass and gold -----------------------------------------------------------------------------
 def royal():
-    s = P('Vitrine', up=190)
-    sh(s, 0, 40, 48, 14)
-    s.form('M-38 -6H38L44 42H-44Z', WINE, 7, 4, 5.5)
-    s.form('M-46 -16H46V0H-46Z', GILT, 4, 2.5, 5)
-    s.form('M-26 -24H26V-16H-26Z', '#B8323F', 2, 2, 4)
-    s.form('M-22 -24L-27 -56L-12 -44L0 -62L12 -44L27 -56L22 -24Z', '#F6C750', 4, 3, 4.8)
-    s.path(el(0, -34, 4.5), '#E0485A', INK, 2.4)
-    s.path('M-38 -18V-92C-38 -124 38 -124 38 -92V-18Z', '#CFE8F5', INK, 5, 0.32)
-    s.line('M-38 -18V-92C-38 -124 38 -124 38 -92V-18', 5)
-    s.line('M-26 -34V-88C-26 -98 -18 -104 -10 -106', 5, '#FFFFFF', 0.8)
-    s.form(el(0, -120, 8), GILT, 3, 2, 4.5)
-    s.save()
-    s = P('Gilded_vase', up=150)
-    sh(s, 0, 38, 44, 13)
-    foliage(s, [(-18, -74, 22, 18), (20, -76, 22, 18), (0, -92, 24, 20)], '#4C8A58', 4.8)
-    [blossom(s, x, y, c, 1.35) for x, y, c in ((-20, -80, '#C8404E'), (4, -100, CREAM), (24, -82, '#C8404E'), (0, -72, '#C8404E'))]
-    s.form('M-16 28H16L24 42H-24Z', GILT, 4, 2.5, 5)
-    s.form(
+    svg = P('Vitrine', up=190)
+    sh(svg, 0, 40, 48, 14)
+    svg.form('M-38 -6H38L44 42H-44Z', WINE, 7, 4, 5.5)
+    svg.form('M-46 -16H46V0H-46Z', GILT, 4, 2.5, 5)
+    svg.form('M-26 -24H26V-16H-26Z', '#B8323F', 2, 2, 4)
+    svg.form('M-22 -24L-27 -56L-12 -44L0 -62L12 -44L27 -56L22 -24Z', '#F6C750', 4, 3, 4.8)
+    svg.path(ellipse(0, -34, 4.5), '#E0485A', INK, 2.4)
+    svg.path('M-38 -18V-92C-38 -124 38 -124 38 -92V-18Z', '#CFE8F5', INK, 5, 0.32)
+    svg.line('M-38 -18V-92C-38 -124 38 -124 38 -92V-18', 5)
+    svg.line('M-26 -34V-88C-26 -98 -18 -104 -10 -106', 5, '#FFFFFF', 0.8)
+    svg.form(ellipse(0, -120, 8), GILT, 3, 2, 4.5)
+    svg.save()
+    svg = P('Gilded_vase', up=150)
+    sh(svg, 0, 38, 44, 13)
+    foliage(svg, [(-18, -74, 22, 18), (20, -76, 22, 18), (0, -92, 24, 20)], '#4C8A58', 4.8)
+    [blossom(svg, x, y, c, 1.35) for x, y, c in ((-20, -80, '#C8404E'), (4, -100, CREAM), (24, -82, '#C8404E'), (0, -72, '#C8404E'))]
+    svg.form('M-16 28H16L24 42H-24Z', GILT, 4, 2.5, 5)
+    svg.form(
         'M-18 -62C-14 -44 -40 -38 -38 -8C-36 18 -18 28 -12 30H12C18 28 36 18 38 -8C40 -38 14 -44 18 -62Z',
         '#5A3A86',
         11,
         5,
         5.5,
-        inside=lambda s: s.path('M-50 -16C-16 -6 16 -6 50 -16M-50 6C-16 16 16 16 50 6', 'none', GILT, 5),
+        inside=lambda svg: svg.path('M-50 -16C-16 -6 16 -6 50 -16M-50 6C-16 16 16 16 50 6', 'none', GILT, 5),
     )
-    s.form('M-24 -68H24V-56H-24Z', GILT, 3, 2, 4.8)
-    s.save()
-    s = P('Sofa', 3, 1, up=170)
-    sh(s, 128, 42, 186, 15)
-    [s.form(f'M{x} 24H{x+14}L{x+10} 44H{x+3}Z', GILT, 2, 1.5, 4.5) for x in (-30, 74, 166, 270)]
-    s.form('M-30 -6V-80C-10 -108 60 -116 90 -104C110 -122 146 -122 166 -104C196 -116 266 -108 286 -80V-6Z', WINE2, 9, 5, 6)
-    s.form(
+    svg.form('M-24 -68H24V-56H-24Z', GILT, 3, 2, 4.8)
+    svg.save()
+    svg = P('Sofa', 3, 1, up=170)
+    sh(svg, 128, 42, 186, 15)
+    [svg.form(f'M{x} 24H{x+14}L{x+10} 44H{x+3}Z', GILT, 2, 1.5, 4.5) for x in (-30, 74, 166, 270)]
+    svg.form('M-30 -6V-80C-10 -108 60 -116 90 -104C110 -122 146 -122 166 -104C196 -116 266 -108 286 -80V-6Z', WINE2, 9, 5, 6)
+    svg.form(
         'M-14 -10V-72C10 -92 60 -98 90 -88C112 -104 144 -104 166 -88C196 -98 246 -92 270 -72V-10Z',
         '#A8384E',
         9,
         4,
         5,
-        inside=lambda s: [
-            s.path(el(x, y, 4), '#6A1F30')
+        inside=lambda svg: [
+            svg.path(ellipse(x, y, 4), '#6A1F30')
             for x, y in ((20, -62), (74, -66), (128, -74), (182, -66), (236, -62), (47, -36), (101, -40), (155, -40), (209, -36))
         ],
     )
-    s.form('M-26 -22H282V26H-26Z', '#C24A5E', 9, 4, 5.5, inside=lambda s: s.path('M76 -22V30M180 -22V30', 'none', WINE2, 4, 0.7))
+    svg.form('M-26 -22H282V26H-26Z', '#C24A5E', 9, 4, 5.5, inside=lambda svg: svg.path('M76 -22V30M180 -22V30', 'none', WINE2, 4, 0.7))
     for x in (-38, 294):
-        s.form(f'M{x-18} 30V-34C{x-20} -58 {x+20} -58 {x+18} -34V30Z', WINE, 7, 4, 5.5)
-        s.form(el(x, -38, 11), GILT, 3, 2, 4.5)
-    s.form('M18 -52L62 -44L54 -6L12 -14Z', '#5A3A86', 5, 3, 4.8)
-    s.save()
-    s = P('Wine_rack', 3, 1, up=200)
-    sh(s, 128, 42, 186, 14)
-    s.form('M-50 -140H306V40H-50Z', W3, 8, 3, 5.5)
+        svg.form(f'M{x-18} 30V-34C{x-20} -58 {x+20} -58 {x+18} -34V30Z', WINE, 7, 4, 5.5)
+        svg.form(ellipse(x, -38, 11), GILT, 3, 2, 4.5)
+    svg.form('M18 -52L62 -44L54 -6L12 -14Z', '#5A3A86', 5, 3, 4.8)
+    svg.save()
+    svg = P('Wine_rack', 3, 1, up=200)
+    sh(svg, 128, 42, 186, 14)
+    svg.form('M-50 -140H306V40H-50Z', W3, 8, 3, 5.5)
     r = random.Random(3)
     for row in range(4):
         for k in range(8):
             x, y = -28 + k * 44.5, -112 + row * 42
-            s.path(el(x, y, 18, 16), '#2A1A28', INK, 3)
+            svg.path(ellipse(x, y, 18, 16), '#2A1A28', INK, 3)
             if r.random() < 0.85:
-                s.form(el(x, y, 12), r.choice(('#4F7A52', '#6A3048', '#3E5A48', '#7A3A3A')), 3, 2, 3.6)
-                s.path(el(x, y, 4.5), r.choice((GOLD, '#C8404E')))
-    s.form('M-56 -152H312V-138H-56Z', GILT, 3, 2, 5)
-    s.form('M-56 28H312V42H-56Z', GILT, 3, 2, 5)
-    s.form('M96 -184C96 -196 110 -194 110 -184V-176C118 -172 120 -168 120 -152H86C86 -168 88 -172 96 -176Z', '#4F7A52', 4, 2, 4.5)
-    s.form('M150 -186H178L174 -168C170 -162 168 -162 167 -160V-152H161V-160C160 -162 158 -162 154 -168Z', GILT, 3, 2, 4.2)
-    s.save()
-    s = P('Wardrobe', 3, 1, up=210)
-    sh(s, 128, 42, 184, 14)
-    [s.form(f'M{x} -150H{x+10}V36H{x}Z', GILT, 3, 2, 5) for x in (-44, 290)]
-    s.form('M-50 -152H306V-140H-50Z', GILT, 3, 2, 5)
+                svg.form(ellipse(x, y, 12), r.choice(('#4F7A52', '#6A3048', '#3E5A48', '#7A3A3A')), 3, 2, 3.6)
+                svg.path(ellipse(x, y, 4.5), r.choice((GOLD, '#C8404E')))
+    svg.form('M-56 -152H312V-138H-56Z', GILT, 3, 2, 5)
+    svg.form('M-56 28H312V42H-56Z', GILT, 3, 2, 5)
+    svg.form('M96 -184C96 -196 110 -194 110 -184V-176C118 -172 120 -168 120 -152H86C86 -168 88 -172 96 -176Z', '#4F7A52', 4, 2, 4.5)
+    svg.form('M150 -186H178L174 -168C170 -162 168 -162 167 -160V-152H161V-160C160 -162 158 -162 154 -168Z', GILT, 3, 2, 4.2)
+    svg.save()
+    svg = P('Wardrobe', 3, 1, up=210)
+    sh(svg, 128, 42, 184, 14)
+    [svg.form(f'M{x} -150H{x+10}V36H{x}Z', GILT, 3, 2, 5) for x in (-44, 290)]
+    svg.form('M-50 -152H306V-140H-50Z', GILT, 3, 2, 5)
     for x, c, d in ((-8, '#5A3A86', GILT), (56, '#B8323F', '#F1E2BE'), (120, '#2F7F8A', GILT), (184, '#E6DCC8', '#C8404E'), (248, '#7A4A62', GILT)):
-        s.line(f'M{x} -142V-130', 5)
-        s.form(
+        svg.line(f'M{x} -142V-130', 5)
+        svg.form(
             f'M{x-20} -126C{x-10} -134 {x+10} -134 {x+20} -126L{x+32} -96L{x+20} -88L{x+17} -70L{x+32} 8H{x-32}L{x-17} -70L{x-20} -88L{x-32} -96Z',
             c,
             8,
             4,
             5.2,
-            inside=lambda s, x=x, d=d: s.path(f'M{x-18} -74H{x+18}M{x-36} -2H{x+36}', 'none', d, 7),
+            inside=lambda svg, x=x, d=d: svg.path(f'M{x-18} -74H{x+18}M{x-36} -2H{x+36}', 'none', d, 7),
         )
-    s.form('M-52 26H308V42H-52Z', WINE2, 4, 2, 5)
-    [s.form(f'M{x} 26V14C{x+10} 8 {x+26} 18 {x+30} 26Z', c, 3, 2, 4.2) for x, c in ((20, W2), (60, W2), (170, '#B8323F'), (208, '#B8323F'))]
-    s.save()
-    s = P('Harp', up=190)
-    sh(s, 0, 40, 50, 14)
-    s.form('M-40 30H40L46 43H-46Z', WINE, 4, 2.5, 5)
-    [s.line(f'M{-24+k*9} {-92+k*3-(k%2)*2}L{-24+k*9} {18-k*9}', 2.6, '#FFF3D8') for k in range(1, 7)]
-    s.path('M-30 30V-104C-30 -130 4 -128 14 -108C22 -92 40 -96 44 -108', 'none', INK, 18)
-    s.path('M-30 28C0 26 40 -30 44 -104', 'none', INK, 20)
-    s.path('M-30 28C0 26 40 -30 44 -104', 'none', GILT, 11)
-    s.path('M-30 30V-104C-30 -130 4 -128 14 -108C22 -92 40 -96 44 -108', 'none', '#F6C750', 9)
-    s.form(el(-30, -120, 10), '#F6C750', 3, 2, 4.5)
-    s.save()
+    svg.form('M-52 26H308V42H-52Z', WINE2, 4, 2, 5)
+    [svg.form(f'M{x} 26V14C{x+10} 8 {x+26} 18 {x+30} 26Z', c, 3, 2, 4.2) for x, c in ((20, W2), (60, W2), (170, '#B8323F'), (208, '#B8323F'))]
+    svg.save()
+    svg = P('Harp', up=190)
+    sh(svg, 0, 40, 50, 14)
+    svg.form('M-40 30H40L46 43H-46Z', WINE, 4, 2.5, 5)
+    [svg.line(f'M{-24+k*9} {-92+k*3-(k%2)*2}L{-24+k*9} {18-k*9}', 2.6, '#FFF3D8') for k in range(1, 7)]
+    svg.path('M-30 30V-104C-30 -130 4 -128 14 -108C22 -92 40 -96 44 -108', 'none', INK, 18)
+    svg.path('M-30 28C0 26 40 -30 44 -104', 'none', INK, 20)
+    svg.path('M-30 28C0 26 40 -30 44 -104', 'none', GILT, 11)
+    svg.path('M-30 30V-104C-30 -130 4 -128 14 -108C22 -92 40 -96 44 -108', 'none', '#F6C750', 9)
+    svg.form(ellipse(-30, -120, 10), '#F6C750', 3, 2, 4.5)
+    svg.save()
 
 
 if __name__ == '__main__':

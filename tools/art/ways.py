@@ -1,7 +1,7 @@
 """The way from door to door in a castle: paved, overgrown, or under a long carpet. 128 px = 1 unit.
 As with a garden's paths, a tile lies between four cells; bit 1, 2, 4, 8: the lower left, lower right, upper left, upper right one belongs to the way."""
 import random
-from forge import Svg, mix, n, pg, rr
+from forge import Svg, mix, num, polygon, round_rect
 
 REACH = 76  # from the middle of a cell to the rim
 
@@ -15,25 +15,21 @@ def shape(mask, reach):
             continue
         w, h = 128 if on[i ^ 1] else reach, 128 if on[i ^ 2] else reach
         for a, b in ((w, reach), (reach, h)):
-            d += f'M{n(0 if x==0 else 128-a)} {n(0 if y==0 else 128-b)}h{n(a)}v{n(b)}h{n(-a)}Z'
+            d += f'M{num(0 if x==0 else 128-a)} {num(0 if y==0 else 128-b)}h{num(a)}v{num(b)}h{num(-a)}Z'
     return 'M0 0H128V128H0Z' if mask == 15 else d
 
 
-def within(s, d, draw):
-    s.k += 1
-    s.defs.append(f'<clipPath id="w{s.k}"><path d="{d}"/></clipPath>')
-    s.grp(f'clip-path="url(#w{s.k})"')
-    draw()
-    s.ind -= 1
-    s.write('</g>')
+def within(svg, d, draw):
+    with svg.clipped(d, svg.new_id('w')):
+        draw()
 
 
-def paved(s, e, mask, wild):
+def paved(svg, e, mask, wild):
     """small stones between kerbs; those that cross a tile's edge look the same on both sides"""
     dark = mix(e['joint'], '#0E0620', 0.12)
     kerb = mix(e['floor'], e['trim'], 0.5)
-    s.path(shape(mask, REACH + 5), e['joint'], o=0.55)
-    s.path(shape(mask, REACH), dark)
+    svg.path(shape(mask, REACH + 5), e['joint'], opacity=0.55)
+    svg.path(shape(mask, REACH), dark)
 
     def kerbs():
         for x in range(-32, 129, 64):
@@ -42,11 +38,11 @@ def paved(s, e, mask, wild):
                 c = mix(kerb, dark, r.uniform(0, 0.22))
                 if wild and r.random() < 0.16:
                     continue
-                s.path(rr(x + 2, y + 2, 60, 60, 5), c)
-                s.path(f'M{x+6} {y+5}H{x+56}M{x+58} {y+6}V{y+54}', 'none', '#FFFFFF', 2.4, 0.13)
+                svg.path(round_rect(x + 2, y + 2, 60, 60, 5), c)
+                svg.path(f'M{x+6} {y+5}H{x+56}M{x+58} {y+6}V{y+54}', 'none', '#FFFFFF', 2.4, 0.13)
 
-    within(s, shape(mask, REACH - 2), kerbs)
-    s.path(shape(mask, REACH - 15), dark)
+    within(svg, shape(mask, REACH - 2), kerbs)
+    svg.path(shape(mask, REACH - 15), dark)
 
     def stones():
         for row in range(4):
@@ -56,40 +52,40 @@ def paved(s, e, mask, wild):
                 c = mix(mix(e['floor'], e['brick'], 0.25), dark, 0.12 + r.uniform(0, 0.2))
                 g = r.random()
                 if wild and g < 0.1:
-                    s.path(rr(x + 1.8, y + 1.8, 28.4, 28.4, 9), mix(mix(e['joint'], '#4A3A28', 0.4), c, 0.25))
+                    svg.path(round_rect(x + 1.8, y + 1.8, 28.4, 28.4, 9), mix(mix(e['joint'], '#4A3A28', 0.4), c, 0.25))
                     continue
-                s.path(rr(x + 1.8, y + 1.8, 28.4, 28.4, 7), c)
-                s.path(f'M{x+7} {y+5.5}H{x+23}', 'none', '#FFFFFF', 2.4, 0.14)
-                s.path(f'M{x+7} {y+27}H{x+23}', 'none', '#0E0620', 2.4, 0.2)
+                svg.path(round_rect(x + 1.8, y + 1.8, 28.4, 28.4, 7), c)
+                svg.path(f'M{x+7} {y+5.5}H{x+23}', 'none', '#FFFFFF', 2.4, 0.14)
+                svg.path(f'M{x+7} {y+27}H{x+23}', 'none', '#0E0620', 2.4, 0.2)
                 if wild and g > 0.72:
-                    s.path(f'M{x+2} {y+29}q3 -10 9 -6q5 -9 11 -2q6 -3 7 8Z', mix(e['moss'], e['joint'], 0.35))
+                    svg.path(f'M{x+2} {y+29}q3 -10 9 -6q5 -9 11 -2q6 -3 7 8Z', mix(e['moss'], e['joint'], 0.35))
 
-    within(s, shape(mask, REACH - 18), stones)
+    within(svg, shape(mask, REACH - 18), stones)
 
 
-def carpet(s, e, mask):
+def carpet(svg, e, mask):
     gold = mix(e['trim'], e['floorB'], 0.42)
     wine = mix('#5E2440', e['joint'], 0.3)
     red = mix('#742A48', e['joint'], 0.12)
-    s.path(shape(mask, REACH + 4), '#0E0620', o=0.3)
-    s.path(shape(mask, REACH), gold)
-    s.path(shape(mask, REACH - 6), wine)
-    s.path(shape(mask, REACH - 19), gold)
-    s.path(shape(mask, REACH - 22.5), red)
+    svg.path(shape(mask, REACH + 4), '#0E0620', opacity=0.3)
+    svg.path(shape(mask, REACH), gold)
+    svg.path(shape(mask, REACH - 6), wine)
+    svg.path(shape(mask, REACH - 19), gold)
+    svg.path(shape(mask, REACH - 22.5), red)
 
     def pattern():
         for i, (x, y) in enumerate(((0, 128), (128, 128), (0, 0), (128, 0))):
             if not mask >> i & 1:
                 continue
-            s.path(pg(x - 34, y, x, y - 34, x + 34, y, x, y + 34), wine, gold, 3)
-            s.path(pg(x - 13, y, x, y - 13, x + 13, y, x, y + 13), gold)
+            svg.path(polygon(x - 34, y, x, y - 34, x + 34, y, x, y + 34), wine, gold, 3)
+            svg.path(polygon(x - 13, y, x, y - 13, x + 13, y, x, y + 13), gold)
 
-    within(s, shape(mask, REACH - 26), pattern)
-    within(s, shape(mask, REACH), lambda: s.path('M-20 70L70 -20H96L-20 96Z', '#FFFFFF', o=0.03))
+    within(svg, shape(mask, REACH - 26), pattern)
+    within(svg, shape(mask, REACH), lambda: svg.path('M-20 70L70 -20H96L-20 96Z', '#FFFFFF', opacity=0.03))
 
 
 def way(e):
     for mask in range(1, 16):
-        s = Svg(f'tiles/{e["name"]}/paths/{mask}.svg', (0, 0, 128, 128))
-        within(s, 'M0 0H128V128H0Z', lambda: carpet(s, e, mask) if e['name'] == 'Royal' else paved(s, e, mask, e['name'] == 'Deep'))
-        s.save()
+        svg = Svg(f'tiles/{e["name"]}/paths/{mask}.svg', (0, 0, 128, 128))
+        within(svg, 'M0 0H128V128H0Z', lambda: carpet(svg, e, mask) if e['name'] == 'Royal' else paved(svg, e, mask, e['name'] == 'Deep'))
+        svg.save()
