@@ -1,7 +1,7 @@
 """Cursed things that an assignment wants smashed: stone and bone with a violet light in them, so that they are seen from the door."""
 import math, random
 from forge import INK, SHADE, ellipse, mix, outline, polyline
-from props import IRON, IRON2, P, ST, ST2, ST3, W3, sh, skull
+from props import IRON, IRON_DARK, STONE, STONE_DARK, STONE_MID, WOOD_DARK, prop, shadow, skull
 
 GLOW, CORE, ROCK, DUSK = '#B04BEA', '#F3D2FF', '#6E6690', '#5A4F78'
 
@@ -12,8 +12,8 @@ def lit(svg, d, w=3):
 
 def idol():
     """whispers behind its hand"""
-    svg = P('Cursed_idol', up=160, light='magic 0 -70')
-    sh(svg, 2, 42, 56, 15)
+    svg = prop('Cursed_idol', up=160, light='magic 0 -70')
+    shadow(svg, 2, 42, 56, 15)
     svg.form('M-50 12L-44 -6H44L50 12V42H-50Z', mix(ROCK, '#1D1228', 0.25), 8, 4, 5.5)
     lit(svg, 'M-30 20L-22 14L-14 20L-22 30ZM-6 20L2 14L10 20L2 30ZM18 20L26 14L34 20L26 30Z', 2.6)
     svg.form('M-38 -4C-46 -30 -42 -52 -30 -62H30C42 -52 46 -30 38 -4Z', ROCK, 11, 5, 5.5)
@@ -45,10 +45,10 @@ def idol():
 
 def totem():
     """three skulls on a pole, the lowest one with horns"""
-    svg = P('Cursed_totem', up=190, light='magic 0 -90')
-    sh(svg, 0, 42, 48, 14)
+    svg = prop('Cursed_totem', up=190, light='magic 0 -90')
+    shadow(svg, 0, 42, 48, 14)
     svg.form('M-30 24L-14 6H16L32 24L28 42H-28Z', mix(ROCK, INK, 0.2), 7, 3, 5.5)
-    svg.form('M-9 -168H9V16H-9Z', W3, 5, 3, 5)
+    svg.form('M-9 -168H9V16H-9Z', WOOD_DARK, 5, 3, 5)
     for a, b in ((-1, '#C23B4E'), (1, '#7A5CC8')):
         svg.form(f'M{a*6} -158C{a*22} -170 {a*40} -168 {a*50} -152C{a*38} -146 {a*20} -144 {a*6} -150Z', b, 4, 2.4, 4.6)
         svg.line(f'M{a*8} -154L{a*42} -154', 2.6)
@@ -66,7 +66,7 @@ def totem():
 def rest(name, seed, colours):
     """sherds on the floor, in some of them the light goes out"""
     q = random.Random(seed)
-    svg = P(name, up=60)
+    svg = prop(name, up=60)
     svg.path(ellipse(0, 24, 58, 28), SHADE, opacity=0.18)
     for x, y in sorted(
         ((q.uniform(0.2, 1) * 48 * math.cos(i * 2.4), 20 + q.uniform(0.2, 1) * 24 * math.sin(i * 2.4)) for i in range(9)), key=lambda p: p[1]
@@ -85,11 +85,11 @@ def rest(name, seed, colours):
 
 def brazier():
     """nobody has lit it for years"""
-    svg = P('Cold_brazier', up=170)
-    sh(svg, 0, 42, 50, 14)
-    svg.form('M-40 42L-28 16H28L40 42Z', ST2, 6, 3, 5.5)
-    svg.form('M-14 -40H14L20 20H-20Z', ST, 8, 4, 5.5)
-    svg.line('M-16 -8H16', 4, ST3)
+    svg = prop('Cold_brazier', up=170)
+    shadow(svg, 0, 42, 50, 14)
+    svg.form('M-40 42L-28 16H28L40 42Z', STONE_MID, 6, 3, 5.5)
+    svg.form('M-14 -40H14L20 20H-20Z', STONE, 8, 4, 5.5)
+    svg.line('M-16 -8H16', 4, STONE_DARK)
     svg.path('M-42 -90C-32 -114 -8 -120 6 -114C22 -120 38 -110 44 -90Z', '#3A3444', INK, 5)
     svg.form(ellipse(-18, -102, 12, 9), '#4A4456', 3, 2, 4)
     svg.form(ellipse(8, -107, 13, 9), '#524B60', 3, 2, 4)
@@ -99,7 +99,7 @@ def brazier():
         svg.path(ellipse(-18, -102, 12, 9) + ellipse(29, -100, 11, 8), '#FF8A2B', INK, 3.4)
         svg.path(ellipse(8, -107, 13, 9), '#FFC93F', INK, 3.4)
     svg.form('M-50 -88H50L32 -42H-32Z', IRON, 9, 4, 5.5)
-    svg.form('M-56 -96H56V-82H-56Z', IRON2, 4, 2.4, 5)
+    svg.form('M-56 -96H56V-82H-56Z', IRON_DARK, 4, 2.4, 5)
     svg.path(ellipse(-24, -66, 4) + ellipse(0, -62, 4) + ellipse(24, -66, 4), INK, opacity=0.55)
     with svg.option('lit'):
         svg.path(ellipse(-24, -66, 4) + ellipse(0, -62, 4) + ellipse(24, -66, 4), '#FFC93F')
@@ -111,4 +111,4 @@ if __name__ == '__main__':
     totem()
     brazier()
     rest('Broken_idol', 3, (ROCK, mix(ROCK, '#FFFFFF', 0.15)))
-    rest('Broken_totem', 5, ('#D9CBAA', '#C9B792', W3))
+    rest('Broken_totem', 5, ('#D9CBAA', '#C9B792', WOOD_DARK))

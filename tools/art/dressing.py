@@ -1,13 +1,13 @@
 """What each look of the rooms has for itself: doors, lamps, gates and what hangs on the walls. The name of a look is that of its tiles."""
 import math
 from forge import INK, SHADE, Svg, ellipse, mix, num, polygon, polyline, round_rect
-from props import GOLD, IRON, IRON2, P, ST, ST2, ST3, W1, W2, W3, sh, skull
+from props import GOLD, IRON, IRON_DARK, STONE, STONE_DARK, STONE_MID, WOOD, WOOD_DARK, WOOD_MID, prop, shadow, skull
 from garden import tuft
 from plants import CREAM, ROSE, SEASONS, blossom
 
-BRONZE, BRONZE2, MOSS = '#7FA08A', '#55756A', '#8DBB62'
-WINE, WINE2, GILT = '#9A4A5C', '#6E3044', '#E0B254'
-LEAF, LEAF2 = '#6FA84E', '#4C8A58'
+BRONZE, BRONZE_DARK, MOSS = '#7FA08A', '#55756A', '#8DBB62'
+WINE, WINE_DARK, GILT = '#9A4A5C', '#6E3044', '#E0B254'
+LEAF, LEAF_DARK = '#6FA84E', '#4C8A58'
 NIGHT, SILVER, BLUE, BELL = '#2E3C70', '#A8BEDC', '#5C8CB0', '#D4E2FA'
 RUST, AMBER, FLAME = '#B4503C', '#E0A040', '#D8702E'
 
@@ -170,7 +170,7 @@ def door(look):
     side_door(look, main, tip, band, stud, lock, end)
 
 
-POSTS = dict(Garden=(ST2, '#8C9496'), Moon=('#6A7494', '#9AA6C6'), Autumn=('#7A6C6C', '#A2948C'))  # a garden's gate hangs between two of stone
+POSTS = dict(Garden=(STONE_MID, '#8C9496'), Moon=('#6A7494', '#9AA6C6'), Autumn=('#7A6C6C', '#A2948C'))  # a garden's gate hangs between two of stone
 
 
 def post(svg, x, y, h, look):
@@ -236,7 +236,7 @@ def grow(svg, end, places, h):
     for k, (x, y) in enumerate(places):
         if end == 'picket':
             leaf(svg, x, y - 6, 1, LEAF)
-            leaf(svg, x + 16, y + 12, 0.9, LEAF2)
+            leaf(svg, x + 16, y + 12, 0.9, LEAF_DARK)
             leaf(svg, x - 6, y + 16, 0.8, LEAF)
             blossom(svg, x + 12, y - 4, (ROSE, CREAM)[k % 2], 1.15)
         elif end == 'hook' and k % 4 in (0, 3):
@@ -357,27 +357,27 @@ def sill(svg, x, y, w, h, colour):
 
 # ---- lamps: the flame that the game puts into them begins at y -49 (bowls) and -45 (torches) ------------------------
 def bowls():
-    for look, c, c2 in (('Castle', IRON, IRON2), ('Tavern', '#C98F55', W3)):
-        svg = P('FireBowl' + look, up=150, light='fire 0 -70')
-        sh(svg, 0, 38, 40, 12)
+    for look, c, c2 in (('Castle', IRON, IRON_DARK), ('Tavern', '#C98F55', WOOD_DARK)):
+        svg = prop('FireBowl' + look, up=150, light='fire 0 -70')
+        shadow(svg, 0, 38, 40, 12)
         svg.form('M-8 -26H8L14 30H-14Z', c2, 5, 2, 5)
         svg.form('M-28 28H28L34 42H-34Z', c, 5, 3, 5)
         svg.form('M-44 -56C-30 -48 30 -48 44 -56C44 -34 26 -20 0 -20C-26 -20 -44 -34 -44 -56Z', c, 9, 4, 5.5)
         svg.path('M-36 -46C-20 -40 20 -40 36 -46', 'none', '#FFC93F', 4, 0.8)
         svg.form(ellipse(0, -34, 7), GOLD, 3, 2, 4)
         svg.save()
-    svg = P('FireBowlDeep', up=150, light='fire 0 -70')
-    sh(svg, 0, 40, 46, 13)  # stones piled up, an old bronze bowl on them
+    svg = prop('FireBowlDeep', up=150, light='fire 0 -70')
+    shadow(svg, 0, 40, 46, 13)  # stones piled up, an old bronze bowl on them
     for x, y, w, h, c in ((-34, 42, 68, 24, '#5F7274'), (-24, 18, 50, 20, '#71868A'), (-19, -2, 38, 20, '#64787C')):
         svg.form(round_rect(x, y - h, w, h, 6), c, 5, 3, 5)
     svg.form('M-44 -56C-30 -48 30 -48 44 -56C42 -36 30 -20 0 -20C-30 -20 -42 -36 -44 -56Z', BRONZE, 9, 4, 5.5)
-    svg.line('M-30 -40C-12 -32 12 -32 30 -40', 3.5, BRONZE2)
+    svg.line('M-30 -40C-12 -32 12 -32 30 -40', 3.5, BRONZE_DARK)
     skull(svg, -1, -18, 0.62)
     moss(svg, -38, 18, 34)
     moss(svg, 8, 42, 30)
     svg.save()
-    svg = P('FireBowlRoyal', up=150, light='fire 0 -70')
-    sh(svg, 0, 40, 42, 12)  # three lion's feet, a knot, a wide golden dish
+    svg = prop('FireBowlRoyal', up=150, light='fire 0 -70')
+    shadow(svg, 0, 40, 42, 12)  # three lion's feet, a knot, a wide golden dish
     for x, b in ((-30, -1), (30, 1)):
         svg.form(
             f'M{x} 42H{x-16*b}C{x-18*b} 24 {x-26*b} 16 {x-30*b} 8L{x-22*b} 0C{x-10*b} 6 {x+4*b} 24 {x+6*b} 34C{x+8*b} 38 {x+6*b} 42 {x} 42Z',
@@ -393,28 +393,28 @@ def bowls():
     for x in (-26, 0, 26):
         svg.form(polygon(x, -46 + abs(x) * -0.06, x + 7, -38, x, -29 - abs(x) * 0.08, x - 7, -38), '#E0485A', 2, 1.5, 3.4)
     svg.save()
-    svg = P('FireBowlGarden', up=150, light='fire 0 -70')
-    sh(svg, 0, 40, 48, 14)  # an iron basket on three branches, with ivy
+    svg = prop('FireBowlGarden', up=150, light='fire 0 -70')
+    shadow(svg, 0, 40, 48, 14)  # an iron basket on three branches, with ivy
     svg.line('M0 -22L6 30', 15)
-    svg.line('M0 -22L6 30', 8, W3)
+    svg.line('M0 -22L6 30', 8, WOOD_DARK)
     for d in ('M20 -26L-34 38', 'M-20 -26L36 38'):
         svg.line(d, 16)
-        svg.line(d, 9, W1)
+        svg.line(d, 9, WOOD)
     svg.form('M-42 -56C-30 -50 30 -50 42 -56L26 -18H-26Z', '#3A3550', 0, 0, 5)
-    svg.form('M-30 -46L-10 -52L28 -38L24 -30Z', W2, 3, 2, 4)
+    svg.form('M-30 -46L-10 -52L28 -38L24 -30Z', WOOD_MID, 3, 2, 4)
     svg.line('M-27 -50L-17 -20M0 -48V-20M27 -50L17 -20', 9)
     svg.line('M-27 -50L-17 -20M0 -48V-20M27 -50L17 -20', 4.5, IRON)
     svg.line('M-43 -55C-28 -48 28 -48 43 -55M-25 -19H25', 10)
     svg.line('M-43 -55C-28 -48 28 -48 43 -55M-25 -19H25', 5, IRON)
-    for x, y, k, c in ((-28, 30, 0.9, LEAF), (-16, 14, 0.8, LEAF2), (-4, 0, 0.9, LEAF), (26, 26, 0.85, LEAF2)):
+    for x, y, k, c in ((-28, 30, 0.9, LEAF), (-16, 14, 0.8, LEAF_DARK), (-4, 0, 0.9, LEAF), (26, 26, 0.85, LEAF_DARK)):
         leaf(svg, x, y, k, c)
     blossom(svg, -22, 20, ROSE, 1.1)
     blossom(svg, 4, -6, CREAM, 0.95)
     tuft(svg, -40, 44, '#8FC07A')
     tuft(svg, 42, 45, '#8FC07A')
     svg.save()
-    svg = P('Moon/FireBowlMoon', up=150, light='fire 0 -70')
-    sh(svg, 0, 40, 44, 13)  # a crescent of pale stone on a slender foot
+    svg = prop('Moon/FireBowlMoon', up=150, light='fire 0 -70')
+    shadow(svg, 0, 40, 44, 13)  # a crescent of pale stone on a slender foot
     svg.form('M-24 26H24L32 43H-32Z', '#6A7494', 4, 2.5, 5)
     svg.form('M-8 -12H8L13 28H-13Z', '#7E88AA', 5, 3, 5)
     svg.form('M-50 -66C-44 -46 -22 -40 0 -40C22 -40 44 -46 50 -66C54 -34 30 -6 0 -6C-30 -6 -54 -34 -50 -66Z', '#C6D2EA', 9, 4, 5.5)
@@ -428,10 +428,10 @@ def bowls():
     tuft(svg, -38, 44, '#8FB4CC')
     tuft(svg, 38, 45, '#8FB4CC')
     svg.save()
-    svg = P('Autumn/FireBowlAutumn', up=150, light='fire 0 -70')
-    sh(svg, 0, 40, 46, 14)  # a hollow pumpkin on a stump
-    svg.form('M-30 10C-28 26 -32 32 -40 40C-26 46 -18 38 -6 45C6 38 18 46 40 40C32 32 28 26 30 10Z', W2, 7, 3, 5.5)
-    svg.line('M-12 20V34M10 20V36', 3.4, W3)
+    svg = prop('Autumn/FireBowlAutumn', up=150, light='fire 0 -70')
+    shadow(svg, 0, 40, 46, 14)  # a hollow pumpkin on a stump
+    svg.form('M-30 10C-28 26 -32 32 -40 40C-26 46 -18 38 -6 45C6 38 18 46 40 40C32 32 28 26 30 10Z', WOOD_MID, 7, 3, 5.5)
+    svg.line('M-12 20V34M10 20V36', 3.4, WOOD_DARK)
     gourd(svg, 0, 16, 1.42, 1)
     svg.path(ellipse(0, -40, 27, 8), '#5A2420', INK, 4.5)
     svg.path(ellipse(0, -38, 20, 5), '#FFB84A')
@@ -441,36 +441,36 @@ def bowls():
 
 
 def torches():
-    for look, c in (('Castle', IRON2), ('Tavern', W3)):
-        svg = P('Torch' + look, up=128, light='fire 0 -62')
-        svg.form('M-12 -44H12L7 14H-7Z', W2, 5, 2, 5)
+    for look, c in (('Castle', IRON_DARK), ('Tavern', WOOD_DARK)):
+        svg = prop('Torch' + look, up=128, light='fire 0 -62')
+        svg.form('M-12 -44H12L7 14H-7Z', WOOD_MID, 5, 2, 5)
         svg.form('M-19 -48H19L14 -30H-14Z', c, 4, 2.5, 5)
         svg.form('M-15 -4H15V8H-15Z', c, 3, 2, 4.5)
         svg.form('M-6 8H6V22H-6Z', c, 2, 1, 4.5)
         svg.save()
-    svg = P('TorchDeep', up=128, light='fire 0 -62')
-    svg.form('M-10 -2H10L4 30H-4Z', BRONZE2, 3, 2, 4.5)
+    svg = prop('TorchDeep', up=128, light='fire 0 -62')
+    svg.form('M-10 -2H10L4 30H-4Z', BRONZE_DARK, 3, 2, 4.5)
     skull(svg, -1, 2, 1.05)
     svg.form('M-24 -50C-10 -44 10 -44 24 -50C22 -34 12 -26 0 -26C-12 -26 -22 -34 -24 -50Z', BRONZE, 5, 3, 5)
     moss(svg, -10, 28, 24)
     svg.save()
-    svg = P('TorchRoyal', up=128, light='fire 0 -62')
+    svg = prop('TorchRoyal', up=128, light='fire 0 -62')
     svg.form('M0 -10L22 12L0 38L-22 12Z', WINE, 4, 2.5, 5)
     svg.form(ellipse(0, 12, 8), '#F6C750', 3, 2, 4)
     svg.line('M0 12C-30 10 -34 -16 -14 -22M0 12C30 10 34 -16 14 -22', 11)
     svg.line('M0 12C-30 10 -34 -16 -14 -22M0 12C30 10 34 -16 14 -22', 5.5, GILT)
     svg.form('M-26 -50C-10 -44 10 -44 26 -50C24 -32 12 -20 0 -20C-12 -20 -24 -32 -26 -50Z', GILT, 5, 3, 5)
     svg.save()
-    svg = P('TorchGarden', up=128, light='fire 0 -62')
+    svg = prop('TorchGarden', up=128, light='fire 0 -62')
     svg.line('M-4 34C6 16 -6 0 0 -28', 16)
-    svg.line('M-4 34C6 16 -6 0 0 -28', 8.5, W1)
-    svg.form('M-22 -52C-8 -46 8 -46 22 -52L13 -24H-13Z', IRON2, 4, 2.5, 5)
+    svg.line('M-4 34C6 16 -6 0 0 -28', 8.5, WOOD)
+    svg.form('M-22 -52C-8 -46 8 -46 22 -52L13 -24H-13Z', IRON_DARK, 4, 2.5, 5)
     svg.line('M-8 -46L-5 -26M8 -46L5 -26', 3, '#3A4260')
-    for x, y, k, c in ((4, 22, 0.85, LEAF), (-6, 6, 0.8, LEAF2), (8, -6, 0.75, LEAF)):
+    for x, y, k, c in ((4, 22, 0.85, LEAF), (-6, 6, 0.8, LEAF_DARK), (8, -6, 0.75, LEAF)):
         leaf(svg, x, y, k, c)
     blossom(svg, -8, 16, ROSE, 1)
     svg.save()
-    svg = P('Moon/TorchMoon', up=128, light='fire 0 -62')
+    svg = prop('Moon/TorchMoon', up=128, light='fire 0 -62')
     svg.form('M-8 -30H8L4 28H-4Z', '#56709C', 3, 2, 4.5)
     svg.form('M-28 -56C-22 -40 22 -40 28 -56C30 -32 16 -18 0 -18C-16 -18 -30 -32 -28 -56Z', SILVER, 5, 3, 5)
     svg.form(ellipse(0, 4, 12), NIGHT, 3, 2, 4.5)
@@ -478,8 +478,8 @@ def torches():
     leaf(svg, 4, 24, 0.7, BLUE)
     bell(svg, -7, 26, 0.8)
     svg.save()
-    svg = P('Autumn/TorchAutumn', up=128, light='fire 0 -62')
-    [svg.line(d, 12) or svg.line(d, 6.5, c) for d, c in (('M-12 32L8 -30', W3), ('M12 32L-8 -30', W2), ('M0 36V-30', W1))]
+    svg = prop('Autumn/TorchAutumn', up=128, light='fire 0 -62')
+    [svg.line(d, 12) or svg.line(d, 6.5, c) for d, c in (('M-12 32L8 -30', WOOD_DARK), ('M12 32L-8 -30', WOOD_MID), ('M0 36V-30', WOOD))]
     svg.form('M-17 -8H17V8H-17Z', '#C8503C', 4, 2.5, 4.8)
     svg.form('M-22 -50H22L15 -26H-15Z', '#5E3C3A', 4, 2.5, 5)
     maple(svg, -14, 14, 0.8, AMBER, 1)
@@ -489,13 +489,13 @@ def torches():
 
 # ---- on the walls ---------------------------------------------------------------------------------------------
 def hangings():
-    svg = P('Banner', up=190)
-    svg.form('M-40 -150H40V-138H-40Z', W1, 3, 2, 5)
+    svg = prop('Banner', up=190)
+    svg.form('M-40 -150H40V-138H-40Z', WOOD, 3, 2, 5)
     svg.form('M-32 -140H32V-36L0 -60L-32 -36Z', '#B8323F', 8, 4, 5.5, inside=lambda svg: svg.path('M-32 -130V-34L0 -58L32 -34V-130', 'none', GOLD, 7))
     svg.form('M0 -122L14 -100L0 -78L-14 -100Z', GOLD, 4, 2.5, 4.5)
     svg.save()
-    svg = P('Banner_Deep', up=190)
-    svg.form('M-42 -150H36L42 -138H-40Z', BRONZE2, 3, 2, 5)  # torn and overgrown, with an eye that has faded
+    svg = prop('Banner_Deep', up=190)
+    svg.form('M-42 -150H36L42 -138H-40Z', BRONZE_DARK, 3, 2, 5)  # torn and overgrown, with an eye that has faded
     svg.form(
         'M-32 -140H32V-70L24 -58L20 -74L10 -38L0 -56L-8 -30L-16 -60L-24 -44L-32 -66Z',
         '#4F7C66',
@@ -509,7 +509,7 @@ def hangings():
     svg.line('M14 -134L18 -120M-20 -84L-14 -74', 3)
     moss(svg, -40, -142, 36)
     svg.save()
-    svg = P('Banner_Royal', up=190)
+    svg = prop('Banner_Royal', up=190)
     svg.form('M-42 -150H42V-138H-42Z', GILT, 3, 2, 5)
     [svg.form(ellipse(x, -144, 8), '#F6C750', 3, 2, 4.5) for x in (-44, 44)]
     svg.form('M-32 -140H32V-52L0 -34L-32 -52Z', '#5A3A86', 8, 4, 5.5, inside=lambda svg: svg.path('M-32 -130V-50L0 -32L32 -50V-130', 'none', GILT, 7))
@@ -519,25 +519,25 @@ def hangings():
     svg.save()
 
     def window(name, frame, sill, top, bottom):
-        svg = P(name, up=190)
+        svg = prop(name, up=190)
         svg.form('M-34 -40V-108C-34 -150 34 -150 34 -108V-40Z', frame, 6, 3, 5)
         svg.path('M-20 -50V-106C-20 -132 20 -132 20 -106V-50Z', svg.linear("night", top, 1, bottom, 1), INK, 4)
         return svg, lambda: (svg.form('M-40 -46H40V-34H-40Z', sill, 3, 2, 5), svg.save())
 
     svg, end = window('Wall_window_Deep', '#71868A', '#86A09C', '#C8F0B8', '#3F8A6A')
     svg.line('M0 -126V-92L-6 -74M-20 -88H6', 7)
-    svg.line('M0 -126V-92L-6 -74M-20 -88H6', 2.5, IRON2)
+    svg.line('M0 -126V-92L-6 -74M-20 -88H6', 2.5, IRON_DARK)
     vine = 'M32 -36C22 -62 34 -84 24 -112C20 -128 4 -136 -10 -138'
     svg.line(vine, 7.5)
     svg.line(vine, 3.5, '#5E8F50')
-    [leaf(svg, x, y, 0.7, (LEAF, LEAF2)[k % 2]) for k, (x, y) in enumerate(((30, -54), (26, -76), (28, -98), (16, -122), (-4, -136)))]
+    [leaf(svg, x, y, 0.7, (LEAF, LEAF_DARK)[k % 2]) for k, (x, y) in enumerate(((30, -54), (26, -76), (28, -98), (16, -122), (-4, -136)))]
     end()
     svg, end = window('Wall_window_Royal', '#A98A6E', '#C2A06A', '#FFD890', '#E07A4A')
     svg.path('M-20 -50V-88H0V-50ZM0 -88V-128C12 -126 20 -118 20 -106V-88Z', '#B8425A', opacity=0.85)
     svg.form(polygon(0, -108, 13, -88, 0, -68, -13, -88), '#7FC8E8', 2, 2, 4)
     svg.line('M0 -126V-108M0 -68V-50M-20 -88H-13M13 -88H20', 5)
     end()
-    svg = P('Wall_spout', up=190)  # a stone lion that spits water into a shell
+    svg = prop('Wall_spout', up=190)  # a stone lion that spits water into a shell
     svg.form('M-30 -8C-26 14 26 14 30 -8Z', '#7E8A92', 4, 2.5, 5)
     svg.path(ellipse(0, -10, 28, 6), '#5C9CB4', INK, 4)
     svg.line('M0 -56C2 -40 0 -24 0 -12', 9, '#2E5F78')
@@ -549,9 +549,9 @@ def hangings():
     svg.path(ellipse(0, -60, 7, 5.5), '#2A2438', INK, 3)
     moss(svg, -34, -104, 30, '#7FB35A')
     svg.save()
-    svg = P('Wall_birdhouse', up=190)
+    svg = prop('Wall_birdhouse', up=190)
     svg.line('M0 -40V4', 13)
-    svg.line('M0 -40V4', 6.5, W2)
+    svg.line('M0 -40V4', 6.5, WOOD_MID)
     svg.form('M-24 -96H24V-40H-24Z', '#D9B48A', 6, 3, 5)
     svg.form('M-38 -88L0 -128L38 -88L28 -82L0 -110L-28 -82Z', '#C8586A', 4, 2.5, 5)
     svg.path(ellipse(0, -74, 10), '#3A2438', INK, 4)
@@ -560,9 +560,9 @@ def hangings():
     svg.form('M20 -64L28 -61L20 -58Z', GOLD, 0, 0, 3)
     svg.path(ellipse(15, -65, 1.8), INK)
     leaf(svg, -20, -4, 0.9, LEAF)
-    leaf(svg, 16, 0, 0.8, LEAF2)
+    leaf(svg, 16, 0, 0.8, LEAF_DARK)
     svg.save()
-    svg = P('Moon/Wall_birdhouse', up=190)
+    svg = prop('Moon/Wall_birdhouse', up=190)
     svg.form('M-38 -150H38V-139H-38Z', SILVER, 3, 2, 4.8)
     svg.form(
         'M-31 -141H31V-40L0 -14L-31 -40Z', NIGHT, 8, 4, 5.5, inside=lambda svg: svg.path('M-31 -130V-41L0 -15L31 -41V-130', 'none', SILVER, 6)
@@ -571,7 +571,7 @@ def hangings():
     [svg.path(f'M{x-5} {y}L{x} {y-7}L{x+5} {y}L{x} {y+7}Z', '#EAF4FF') for x, y in ((14, -120), (18, -78), (-16, -66))]
     svg.line('M-14 -52q7 -5 14 0t14 0M-8 -42q5 -4 9 0t8 0', 3.4, SILVER)
     svg.save()
-    svg = P('Autumn/Wall_birdhouse', up=190)
+    svg = prop('Autumn/Wall_birdhouse', up=190)
     svg.line('M0 -140V-114', 7)
     svg.line('M0 -140V-114', 3, '#C8503C')  # a wreath of the harvest
     svg.path(ellipse(0, -78, 32), 'none', INK, 26)
@@ -586,7 +586,7 @@ def hangings():
         ('Moon', '#7A8CB4', '#477A96', lambda svg, x, y, k: bell(svg, x, y, k * 1.1)),
         ('Autumn', '#8A5644', '#7A5A3A', lambda svg, x, y, k: maple(svg, x, y, k * 0.95, (FLAME, AMBER, RUST)[int(x * 7 + y) % 3], x)),
     ):
-        svg = P(look + '/Trellis', up=190)
+        svg = prop(look + '/Trellis', up=190)
         bars = (
             'M0 -140V34M-26 -122V32M26 -122V32M-34 -30H34M-34 -76H34'
             if look == 'Autumn'
@@ -621,14 +621,14 @@ def hangings():
 
 # ---- the way out ------------------------------------------------------------------------------------------------
 def gate():
-    svg = P('ExitGate', 2, 1, up=250, light='portal 64 -90')
-    svg.palette = dict(stone=ST2, rim=ST, line=ST3, gem='#49D8E8')
-    sh(svg, 64, 44, 110, 14)
-    svg.form('M-52 40V-110C-52 -180 0 -222 64 -222C128 -222 180 -180 180 -110V40Z', ST2, 14, 5, 6)
+    svg = prop('ExitGate', 2, 1, up=250, light='portal 64 -90')
+    svg.palette = dict(stone=STONE_MID, rim=STONE, line=STONE_DARK, gem='#49D8E8')
+    shadow(svg, 64, 44, 110, 14)
+    svg.form('M-52 40V-110C-52 -180 0 -222 64 -222C128 -222 180 -180 180 -110V40Z', STONE_MID, 14, 5, 6)
     for a in range(-80, 81, 32):
         r = math.radians(a)
-        svg.line(f'M{num(64+math.sin(r)*84)} {num(-112-math.cos(r)*78)}L{num(64+math.sin(r)*112)} {num(-112-math.cos(r)*106)}', 4, ST3)
-    svg.line('M-50 -60H-22M-50 -10H-22M150 -60H178M150 -10H178', 4, ST3)
+        svg.line(f'M{num(64+math.sin(r)*84)} {num(-112-math.cos(r)*78)}L{num(64+math.sin(r)*112)} {num(-112-math.cos(r)*106)}', 4, STONE_DARK)
+    svg.line('M-50 -60H-22M-50 -10H-22M150 -60H178M150 -10H178', 4, STONE_DARK)
     svg.path('M-20 40V-108C-20 -160 16 -192 64 -192C112 -192 148 -160 148 -108V40Z', '#20104A', INK, 5.5)
     with svg.option('lit'):
         svg.path(
@@ -637,14 +637,14 @@ def gate():
         )
         svg.line('M64 -92C50 -104 74 -128 94 -110C120 -84 86 -40 48 -56C4 -78 22 -146 72 -152', 6, '#FFFFFF', 0.75)
         svg.line('M70 -78C96 -70 116 -110 100 -134M40 -64C30 -40 50 -16 84 -22', 5, '#C9F6FF', 0.6)
-    svg.form('M-64 24H192V46H-64Z', ST, 5, 3, 5.5)
-    svg.form('M46 -236H82L76 -196H52Z', ST, 5, 3, 5)
+    svg.form('M-64 24H192V46H-64Z', STONE, 5, 3, 5.5)
+    svg.form('M46 -236H82L76 -196H52Z', STONE, 5, 3, 5)
     svg.form(ellipse(64, -216, 9), '#49D8E8', 3, 2, 4.5)
     arch = [(64 + math.sin(math.radians(a)) * 99, -112 - math.cos(math.radians(a)) * 93) for a in (-88, -66, -46, -28, 28, 46, 66, 88)]
     with svg.option('roses'):  # the garden's
         for k, (x, y) in enumerate(arch + [(-36, -76), (-38, -42), (-36, -8), (164, -60), (166, -20)]):
             leaf(svg, x - 6, y + 10, 1.25, LEAF)
-            leaf(svg, x + 12, y - 4, 1.15, LEAF2)
+            leaf(svg, x + 12, y - 4, 1.15, LEAF_DARK)
             leaf(svg, x, y - 14, 1, LEAF)
             blossom(svg, x + 2, y + 4, (ROSE, CREAM, ROSE)[k % 3], 1.5 if k % 2 else 1.15)
     with svg.option('skulls'):  # the deep castle's

@@ -78,39 +78,39 @@ def flower(svg, x, y, c, k=1):
     svg.path(ellipse(x, y, 2.4 * k), '#C98A3C')
 
 
-def lawn(e, k):
+def lawn(look, k):
     """calm grass; two tiles have a stone, the others a patch of something that grows"""
     r = random.Random(f'lawn{k}')
-    g = e['joint']
-    svg = Svg(f'tiles/{e["name"]}/Floor_{k}.svg', (0, 0, 384, 384), units='3 3')
+    g = look['joint']
+    svg = Svg(f'tiles/{look["name"]}/Floor_{k}.svg', (0, 0, 384, 384), units='3 3')
     svg.path('M0 0H384V384H0Z', g)
     for _ in range(4):
         w = r.uniform(44, 84)
-        svg.path(blob(r, r.uniform(100, 284), r.uniform(100, 284), w, w * 0.6), mix(g, r.choice(e['patches']), 0.16), opacity=0.7)
+        svg.path(blob(r, r.uniform(100, 284), r.uniform(100, 284), w, w * 0.6), mix(g, r.choice(look['patches']), 0.16), opacity=0.7)
     places = [(x * 77 + r.uniform(12, 60), y * 77 + r.uniform(22, 66)) for x in range(5) for y in range(5)]
     r.shuffle(places)
     for i, (x, y) in enumerate(places[:13]):
         if i < 8:
-            tuft(svg, x, y, mix(g, e['moss'], 0.34) if i % 2 else mix(g, '#1E4038', 0.4), r.uniform(0.8, 1.15))
+            tuft(svg, x, y, mix(g, look['moss'], 0.34) if i % 2 else mix(g, '#1E4038', 0.4), r.uniform(0.8, 1.15))
         elif i < 11:
-            svg.path(''.join(ellipse(x + u, y + v, 5, 4) for u, v in ((-5, 0), (5, 0), (0, -5))), mix(g, e['moss'], 0.2))  # clover
+            svg.path(''.join(ellipse(x + u, y + v, 5, 4) for u, v in ((-5, 0), (5, 0), (0, -5))), mix(g, look['moss'], 0.2))  # clover
         elif k % 2:
-            flower(svg, x, y, mix(r.choice(e['petals']), g, 0.25), 0.9)
+            flower(svg, x, y, mix(r.choice(look['petals']), g, 0.25), 0.9)
     x, y = r.uniform(70, 310), r.uniform(70, 310)
     for i in range(9 if k % 5 else 0):
         u, v = x + r.uniform(-44, 44), y + r.uniform(-26, 26)
         if k % 2:
-            tuft(svg, u, v, mix(g, e['moss'], r.uniform(0.1, 0.36)), r.uniform(1.1, 1.7))
+            tuft(svg, u, v, mix(g, look['moss'], r.uniform(0.1, 0.36)), r.uniform(1.1, 1.7))
         else:
-            svg.path(ellipse(u - 4, v + 3, 4, 3) + ellipse(u + 4, v + 4, 4, 3), mix(g, e['moss'], 0.24))
+            svg.path(ellipse(u - 4, v + 3, 4, 3) + ellipse(u + 4, v + 4, 4, 3), mix(g, look['moss'], 0.24))
             flower(svg, u, v, mix('#E8E4D0', g, 0.3), 0.8)
     if k % 5 == 0:
         x, y = r.uniform(90, 290), r.uniform(90, 290)
         svg.path(blob(r, x, y + 7, 34, 19), mix(g, '#1E3038', 0.5))
-        svg.path(blob(random.Random(k), x, y, 31, 19), mix(e['floor'], g, 0.35))
+        svg.path(blob(random.Random(k), x, y, 31, 19), mix(look['floor'], g, 0.35))
         svg.path(f'M{num(x-6)} {num(y-12)}q18 -3 25 8', 'none', '#B9BDB4', 3, 0.5)
-        tuft(svg, x - 28, y + 14, mix(g, e['moss'], 0.3))
-        tuft(svg, x + 22, y + 20, mix(g, e['moss'], 0.3), 0.8)
+        tuft(svg, x - 28, y + 14, mix(g, look['moss'], 0.3))
+        tuft(svg, x + 22, y + 20, mix(g, look['moss'], 0.3), 0.8)
     svg.save()
 
 
@@ -153,7 +153,10 @@ class Patch:
             t = 0
             u, v = math.cos(a), math.sin(a)
             while (
-                t < 190 and -0.01 <= cx + u * (t + 1) <= 128.01 and -0.01 <= cy + v * (t + 1) <= 128.01 and self(cx + u * (t + 1), cy + v * (t + 1)) > 0
+                t < 190
+                and -0.01 <= cx + u * (t + 1) <= 128.01
+                and -0.01 <= cy + v * (t + 1) <= 128.01
+                and self(cx + u * (t + 1), cy + v * (t + 1)) > 0
             ):
                 t += 1
             x, y = cx + u * t, cy + v * t
@@ -187,14 +190,14 @@ def cells(sites):
 SHARED = [(0, 0, 5, -6), (64, 0, -6, 8), (0, 64, 8, 5)]  # stones that reach over a tile's edge: where they lie, and how far beside it
 
 
-def path(e, mask, alt):
-    g = e['joint']
-    svg = Svg(f'tiles/{e["name"]}/paths/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+def path(look, mask, alt):
+    g = look['joint']
+    svg = Svg(f'tiles/{look["name"]}/paths/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
     r = random.Random(f'path{mask}{alt}')
     P = Patch(mask, f'{mask}{alt}')
     with svg.clipped('M0 0H128V128H0Z', 'page'):
         rim = P.rim()
-        earth = mix(mix(SOIL, e['floorB'], 0.35), g, 0.3)
+        earth = mix(mix(SOIL, look['floorB'], 0.35), g, 0.3)
         svg.path(outline(rim), earth)
         sites = []
         keep = []
@@ -226,21 +229,21 @@ def path(e, mask, alt):
                 return x, y
 
             p = [inwards(*q) for q in p]
-            c = mix(mix(e['floor'], e['floorB'], q.random()), g, 0.22 + e.get('sunk', 0) + q.random() * 0.16)
+            c = mix(mix(look['floor'], look['floorB'], q.random()), g, 0.22 + look.get('sunk', 0) + q.random() * 0.16)
             d = rounded(p, 11)
             svg.path(d, mix(c, '#1E2430', 0.4), extra='transform="translate(0 3)"')
             svg.path(d, c)
             svg.path(f'M{num(cx-8)} {num(min(y for _,y in p)+6)}q14 -2 20 6', 'none', '#D8DCCB', 2.6, 0.28)
         for x, y in rim[::4]:
             if 3 < x < 125 and 9 < y < 125:
-                tuft(svg, x, y + 5, mix(g, e['moss'], r.uniform(0.05, 0.3)), r.uniform(0.7, 1))
+                tuft(svg, x, y + 5, mix(g, look['moss'], r.uniform(0.05, 0.3)), r.uniform(0.7, 1))
     svg.save()
 
 
-def bed(e, mask, alt):
+def bed(look, mask, alt):
     """dark soil full of plants, with a row of small stones around it"""
-    g = e['joint']
-    svg = Svg(f'tiles/{e["name"]}/beds/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    g = look['joint']
+    svg = Svg(f'tiles/{look["name"]}/beds/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
     r = random.Random(f'bed{mask}{alt}')
     P = Patch(mask, mask)
     with svg.clipped('M0 0H128V128H0Z', 'page'):
@@ -254,27 +257,27 @@ def bed(e, mask, alt):
                 x, y = (0 if k == 0 else 128) if over else k * 25.6 + (0 if row % 2 else 12.8) + q.uniform(-4, 4), row * 18.3 + 10 + q.uniform(-3, 3)
                 if x > 130 or P(min(x, 128), min(y, 128)) < 0.1:
                     continue
-                c = mix(q.choice(e['leaves']), g, 0.2)
+                c = mix(q.choice(look['leaves']), g, 0.2)
                 w = q.uniform(0.85, 1.15)
                 svg.path(ellipse(x, y + 3, 13 * w, 8 * w), mix(c, '#16263A', 0.55))
                 svg.path(''.join(ellipse(x + u * w, y + v * w, 7 * w, 5.4 * w) for u, v in ((-7, -1), (7, -1), (0, -6), (0, 2))), c)
                 svg.path(f'M{num(x-3)} {num(y-8*w)}q6 -4 10 1', 'none', '#A9D07A', 2.4, 0.5)
                 if not over and row and r.random() < 0.3:
-                    flower(svg, x + r.uniform(-4, 4), y - 6 * w, mix(e['petals'][0] if r.random() < 0.7 else e['petals'][1], g, 0.3), 0.95)
+                    flower(svg, x + r.uniform(-4, 4), y - 6 * w, mix(look['petals'][0] if r.random() < 0.7 else look['petals'][1], g, 0.3), 0.95)
         for x, y in rim[::3]:
             if 2 < x < 126 and 2 < y < 126:
                 svg.path(ellipse(x, y + 2.5, 8, 6), '#26303A')
-                svg.path(ellipse(x, y, 7.4, 5.4), mix(e['floor'], g, r.uniform(0.1, 0.35)))
+                svg.path(ellipse(x, y, 7.4, 5.4), mix(look['floor'], g, r.uniform(0.1, 0.35)))
                 svg.path(f'M{num(x-2)} {num(y-3)}q4 -1 6 2', 'none', '#D8DCCB', 2, 0.4)
     svg.save()
 
 
 # ---- hedges: the walls -------------------------------------------------------------------------------------
-def leaves(svg, e, x, y, w, h, c, light=0.5):
+def leaves(svg, look, x, y, w, h, c, light=0.5):
     """a clump"""
     svg.path(ellipse(x, y + 4, w, h), mix(c, '#0F2433', 0.55))
     svg.path(ellipse(x, y, w, h * 0.94), c)
-    svg.path(f'M{num(x-w*.3)} {num(y-h*.55)}q{num(w*.5)} {num(-h*.25)} {num(w*.95)} {num(h*.3)}', 'none', e['lit'], 3, light)
+    svg.path(f'M{num(x-w*.3)} {num(y-h*.55)}q{num(w*.5)} {num(-h*.25)} {num(w*.95)} {num(h*.3)}', 'none', look['lit'], 3, light)
     svg.path(
         f'M{num(x-w*.5)} {num(y+h*.2)}q{num(w*.2)} {num(-h*.2)} {num(w*.42)} {num(-h*.02)}M{num(x+w*.05)} {num(y+h*.42)}q{num(w*.2)} {num(-h*.2)} {num(w*.42)} {num(-h*.02)}',
         'none',
@@ -284,9 +287,9 @@ def leaves(svg, e, x, y, w, h, c, light=0.5):
     )
 
 
-def hedge_face(svg, e, x, w, base, h, var):
+def hedge_face(svg, look, x, w, base, h, var):
     """leaves over a low wall; clumps that cross a column's edge are the same in all columns"""
-    svg.path(f'M{x} {base-h}H{x+w}V{base}H{x}Z', mix(e['capB'], '#10283A', 0.72))
+    svg.path(f'M{x} {base-h}H{x+w}V{base}H{x}Z', mix(look['capB'], '#10283A', 0.72))
     rows = 6
     foot = 26
     for row in range(rows):
@@ -302,47 +305,47 @@ def hedge_face(svg, e, x, w, base, h, var):
                     continue
                 leaves(
                     svg,
-                    e,
+                    look,
                     X,
                     Y,
                     q.uniform(17, 30),
                     q.uniform(14, 23),
-                    mix(mix(e['cap'], e['capB'], q.random()), '#1B3F4A', deep),
+                    mix(mix(look['cap'], look['capB'], q.random()), '#1B3F4A', deep),
                     0.12 + 0.3 * row / rows,
                 )
                 if not edge and var and q.random() < 0.3:
-                    flower(svg, X + 4, Y - 4, mix(e['blooms'][var - 1], '#2A4A4A', 0.1 + deep * 0.3), 1.2)
+                    flower(svg, X + 4, Y - 4, mix(look['blooms'][var - 1], '#2A4A4A', 0.1 + deep * 0.3), 1.2)
     for rep in range(-1, 3):
         for k, (u, v) in enumerate(((0, 46), (46, 38), (84, 44))):
             X = rep * 128 + u
             if X + v > x and X < x + w:
-                c = mix(e['plinth'], e['brickB'], (k * 0.37) % 1)
+                c = mix(look['plinth'], look['brickB'], (k * 0.37) % 1)
                 svg.path(round_rect(X + 1.5, base - foot, v - 3, foot + 4, 7), c, INK, 3)
                 svg.path(f'M{X+9} {base-foot+5}h{v-20}', 'none', '#C9CDD6', 2.6, 0.4)
 
 
-def hedge_top(svg, e, x, y, w, h, lying):
-    svg.path(f'M{x} {y}H{x+w}V{y+h}H{x}Z', mix(e['capB'], e['under'], 0.26))
+def hedge_top(svg, look, x, y, w, h, lying):
+    svg.path(f'M{x} {y}H{x+w}V{y+h}H{x}Z', mix(look['capB'], look['under'], 0.26))
     q = random.Random(4)
     P = [(q.uniform(0, 128), q.uniform(4, 60), q.uniform(14, 20), q.random()) for _ in range(17)]
     for a, b, rad, t in sorted(P, key=lambda t: t[1]):
         for rep in range(-1, 3):
             X, Y = (rep * 128 + a, y + b) if lying else (x + b, rep * 128 + a)
             if x - 20 < X < x + w + 20 and y - 20 < Y < y + h + 20:
-                leaves(svg, e, X, Y, rad, rad * 0.84, mix(e['cap'], e['capB'], t), 0.7)
+                leaves(svg, look, X, Y, rad, rad * 0.84, mix(look['cap'], look['capB'], t), 0.7)
 
 
-def roof(e):
+def roof(look):
     """the flat top of a hedge block"""
-    svg = Svg(f'tiles/{e["name"]}/Roof.svg', (0, 0, 256, 256), slice='2 2')
+    svg = Svg(f'tiles/{look["name"]}/Roof.svg', (0, 0, 256, 256), slice='2 2')
     q = random.Random(11)
-    svg.path('M0 0H256V256H0Z', mix(e['capB'], e['under'], 0.26))
+    svg.path('M0 0H256V256H0Z', mix(look['capB'], look['under'], 0.26))
     P = [(q.uniform(0, 256), q.uniform(0, 256), q.uniform(15, 21), q.random()) for _ in range(150)]
     for x, y, rad, t in sorted(P, key=lambda t: t[1]):
         for u in (-256, 0, 256):
             for v in (-256, 0, 256):
                 if -24 < x + u < 280 and -24 < y + v < 280:
-                    leaves(svg, e, x + u, y + v, rad, rad * 0.84, mix(e['cap'], e['capB'], t), 0.7)
+                    leaves(svg, look, x + u, y + v, rad, rad * 0.84, mix(look['cap'], look['capB'], t), 0.7)
     svg.save()
 
 
@@ -408,10 +411,10 @@ def pad(svg, x, y, k, bloom=0):
         svg.path(ellipse(x, y - 6, 3, 2.4), '#E0B45A')
 
 
-def pond(e, name, shut, alt):
+def pond(look, name, shut, alt):
     L, R, U, D = shut
-    g, WATER = e['joint'], e['water']
-    svg = Svg(f'tiles/{e["name"]}/pits/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    g, WATER = look['joint'], look['water']
+    svg = Svg(f'tiles/{look["name"]}/pits/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
     with svg.clipped('M0 0H128V128H0Z', 'page'):
         r = random.Random(f'{name}{alt}')
         svg.path(outline(basin(shut, 2, 56)), mix(g, '#1E3038', 0.4))
@@ -435,12 +438,12 @@ def pond(e, name, shut, alt):
             pad(svg, x + r.uniform(10, 28), y - r.uniform(14, 20), 0.62)
         for x, y in along(basin(shut, 14, 46), 31):
             w, h = r.uniform(13.5, 17), r.uniform(9.5, 12)
-            c = mix(mix(e['floor'], e['floorB'], r.random()), g, 0.1 + r.random() * 0.2)
+            c = mix(mix(look['floor'], look['floorB'], r.random()), g, 0.1 + r.random() * 0.2)
             svg.path(ellipse(x, y + 3, w, h), '#1D2A38')
             svg.path(ellipse(x, y, w - 1.5, h - 1), c)
             svg.path(f'M{num(x-w*.1)} {num(y-h*.6)}q{num(w*.5)} 0 {num(w*.72)} {num(h*.6)}', 'none', '#D8DCCB', 2.6, 0.45)
             if r.random() < 0.3:
-                svg.path(f'M{num(x-w*.8)} {num(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z', mix(g, e['moss'], 0.25))
+                svg.path(f'M{num(x-w*.8)} {num(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z', mix(g, look['moss'], 0.25))
         if U and alt in (0, 4):
             reed(svg, r.uniform(44, 84), 66, 0.95)
         if alt in (2, 4) and (L or D):
@@ -448,11 +451,11 @@ def pond(e, name, shut, alt):
     svg.save()
 
 
-def cliff(e, name, shut, alt):
+def cliff(look, name, shut, alt):
     """the ground falls away: rock under a rim of grass, far below the tops of trees in mist"""
     L, R, U, D = shut
-    g, MIST = e['joint'], e['mist']
-    svg = Svg(f'tiles/{e["name"]}/cliffs/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    g, MIST = look['joint'], look['mist']
+    svg = Svg(f'tiles/{look["name"]}/cliffs/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
     with svg.clipped('M0 0H128V128H0Z', 'page'):
         r = random.Random(f'cliff{name}{alt}')
         svg.path('M0 0H128V128H0Z', MIST)
@@ -460,7 +463,7 @@ def cliff(e, name, shut, alt):
         def firs(places):  # seen from far above, the lower the nearer
             for x, y, k in sorted(places, key=lambda q: q[1]):
                 q = random.Random(f'{x%128:.0f}{y%128:.0f}')
-                c = mix(e['fir'], MIST, 0.8 - 0.5 * k)
+                c = mix(look['fir'], MIST, 0.8 - 0.5 * k)
                 for t in (0, 1, 2):
                     w, top = k * (13 + t * 6), y - k * (52 - t * 16)
                     svg.path(
@@ -472,7 +475,7 @@ def cliff(e, name, shut, alt):
                     svg.path(f'M{num(x+1)} {num(top+3)}L{num(x+w-2)} {num(top+k*25)}L{num(x+w*.4)} {num(top+k*20)}Z', mix(c, '#A8D8C0', 0.16))
 
         if U:
-            rock = mix(e['brickB'], '#6A6470', 0.4)
+            rock = mix(look['brickB'], '#6A6470', 0.4)
             x = 0
             svg.path('M0 6H128V112H0Z', rock)
             for w in ((38, 26, 64), (58, 42, 28))[alt]:  # facets: the light falls on their right
@@ -501,7 +504,7 @@ def cliff(e, name, shut, alt):
                     (108, 91, 0.88),
                 ]
             )
-        side = mix(mix(e['plinth'], '#6A6470', 0.4), MIST, 0.15)  # rock that is seen from the side, soon lost in the mist
+        side = mix(mix(look['plinth'], '#6A6470', 0.4), MIST, 0.15)  # rock that is seen from the side, soon lost in the mist
         if L:
             svg.path(f'M0 {16 if U else 0}H56V128H0Z', svg.linear("left", side, 1, MIST, 0, 1, 0, between=[(0.3, mix(side, MIST, 0.5), 0.9)]))
             svg.path(f'M14 {20 if U else 0}q12 20 4 44t6 64', 'none', mix(side, INK, 0.6), 3, 0.7)
@@ -515,7 +518,7 @@ def cliff(e, name, shut, alt):
         def lip(d, places):  # grass that hangs over the rim
             svg.path(d, g, INK, 3.5)
             for x, y in places:
-                tuft(svg, x, y, mix(g, e['moss'], 0.32), 0.85)
+                tuft(svg, x, y, mix(g, look['moss'], 0.32), 0.85)
 
         wave = ''.join(f'q{w/2:.0f} {h} {w} 0' for w, h in ((18, 9), (22, 13), (16, 7), (26, 12), (20, 9), (26, 11)))
         if L:
@@ -532,31 +535,31 @@ def cliff(e, name, shut, alt):
             )
         if U:
             lip(f'M-6 -6V12h6{wave}h6V-6Z', ((20, 13), (58, 12), (96, 13)))
-            svg.path('M28 18q-4 14 2 26M88 20q6 12 0 22', 'none', mix(g, e['moss'], 0.15), 4)
-            svg.path(ellipse(30, 46, 5, 4) + ellipse(27, 34, 5, 4) + ellipse(88, 44, 5, 4), mix(g, e['moss'], 0.15))
+            svg.path('M28 18q-4 14 2 26M88 20q6 12 0 22', 'none', mix(g, look['moss'], 0.15), 4)
+            svg.path(ellipse(30, 46, 5, 4) + ellipse(27, 34, 5, 4) + ellipse(88, 44, 5, 4), mix(g, look['moss'], 0.15))
     svg.save()
 
 
-def glint(e):
+def glint(look):
     """a ripple in the light, which the game moves"""
-    svg = Svg(f'tiles/{e["name"]}/Glint.svg', (-40, -16, 80, 32))
+    svg = Svg(f'tiles/{look["name"]}/Glint.svg', (-40, -16, 80, 32))
     svg.path('M-30 -2q15 -8 30 0t28 0', 'none', '#D4EEF2', 3.6)
     svg.path('M-14 8q10 -5 20 0t14 0', 'none', '#D4EEF2', 2.8, 0.7)
     svg.save()
 
 
-def ground(e, pits):
-    glint(e)
-    roof(e)
+def ground(look, pits):
+    glint(look)
+    roof(look)
     for k in range(9):
-        lawn(e, k)
+        lawn(look, k)
     for alt in (0, 1):
         for mask in range(1, 16):
-            path(e, mask, alt)
-            bed(e, mask, alt)
+            path(look, mask, alt)
+            bed(look, mask, alt)
     for name, opened in pits.items():
         shut = [k not in opened for k in 'lrud']
         for alt in range(5):
-            pond(e, name, shut, alt)
+            pond(look, name, shut, alt)
         for alt in (0, 1):
-            cliff(e, name, shut, alt)
+            cliff(look, name, shut, alt)

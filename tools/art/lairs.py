@@ -1,15 +1,15 @@
 """Furniture of the bosses' halls: it tells who lives there. Origins and feet as in props.py."""
 import math, random
 from forge import INK, SHADE, ellipse, mix, num, outline, polygon, round_rect
-from props import IRON, IRON2, P, ST, ST2, W1, W2, W3, at, blade, block, candle, flame, sh
-from dressing import GILT, WINE, WINE2
+from props import IRON, IRON_DARK, STONE, STONE_MID, WOOD, WOOD_DARK, WOOD_MID, blade, block, candle, flame, placed, prop, shadow
+from dressing import GILT, WINE, WINE_DARK
 from garden import tuft
-from litter import GREEN, L, LINE
-from plants import CREAM, ROSE, STONE, STONE2, STONE3, blossom, foliage, moss
+from litter import GREEN, LITTER_INK, litter
+from plants import CREAM, GARDEN_STONE, GARDEN_STONE_DARK, GARDEN_STONE_MID, ROSE, blossom, foliage, moss
 
-JAM, JAM2 = '#D23A4C', '#8E1F3E'
+JAM, JAM_DARK = '#D23A4C', '#8E1F3E'
 COPPER = '#C67C4E'
-CHAR, CHAR2 = '#4A4250', '#332C3A'
+CHAR, CHAR_DARK = '#4A4250', '#332C3A'
 GLOW = '#FF8A3C'
 
 
@@ -26,10 +26,10 @@ def jar(svg, x, y, k, c, cloth):
 
 
 def kitchen():
-    svg = P('Jam_vat', 2, 2, up=240)
-    sh(svg, 64, 38, 124, 22)
+    svg = prop('Jam_vat', 2, 2, up=240)
+    shadow(svg, 64, 38, 124, 22)
     for x, y in ((-26, 26), (10, 38), (52, 43), (96, 40), (138, 30)):
-        svg.form(ellipse(x, y, 24, 13), ST2, 4, 3, 5)
+        svg.form(ellipse(x, y, 24, 13), STONE_MID, 4, 3, 5)
     for x, k in ((0, 0.7), (38, 0.8), (82, 0.85), (122, 0.7)):
         flame(svg, x, 28, k)
     svg.form(
@@ -48,31 +48,31 @@ def kitchen():
     for x, y, r in ((20, -86, 8), (52, -80, 11), (92, -92, 9), (118, -84, 7)):
         svg.form(ellipse(x, y, r, r * 0.8), '#E8586A', 2, 2, 3.4)
     svg.line('M96 -92L142 -196', 14)
-    svg.line('M96 -92L142 -196', 7, W1)
-    svg.form(ellipse(144, -202, 12), W2, 3, 2, 5)
+    svg.line('M96 -92L142 -196', 7, WOOD)
+    svg.form(ellipse(144, -202, 12), WOOD_MID, 3, 2, 5)
     for x in (-42, 170):
         svg.path(ellipse(x, -66, 10, 16), 'none', INK, 12)
         svg.path(ellipse(x, -66, 10, 16), 'none', IRON, 5)
     svg.save()
-    svg = P('Jam_shelf', 3, 1, up=200)
-    sh(svg, 128, 42, 186, 14)
-    svg.form('M-50 -146H-38V40H-50ZM294 -146H306V40H294Z', W3, 3, 2, 5)
+    svg = prop('Jam_shelf', 3, 1, up=200)
+    shadow(svg, 128, 42, 186, 14)
+    svg.form('M-50 -146H-38V40H-50ZM294 -146H306V40H294Z', WOOD_DARK, 3, 2, 5)
     r = random.Random(5)
     for y in (-78, -6):
         x = -20
         while x < 280:
             k = r.uniform(0.85, 1.15)
-            jar(svg, x, y, k, r.choice((JAM, '#E8A03C', '#8A4FA8', JAM2, '#6FA84E')), r.choice(('#F1E2BE', '#7FA8D0', '#E8B0B8', '#F1E2BE')))
+            jar(svg, x, y, k, r.choice((JAM, '#E8A03C', '#8A4FA8', JAM_DARK, '#6FA84E')), r.choice(('#F1E2BE', '#7FA8D0', '#E8B0B8', '#F1E2BE')))
             x += 37 + r.choice((0, 0, 4, 30))
-        svg.form(f'M-56 {y-2}H312V{y+12}H-56Z', W1, 4, 2.5, 5)
-    svg.form('M-54 26H310V42H-54Z', W1, 4, 2, 5)
+        svg.form(f'M-56 {y-2}H312V{y+12}H-56Z', WOOD, 4, 2.5, 5)
+    svg.form('M-54 26H310V42H-54Z', WOOD, 4, 2, 5)
     jar(svg, 20, 28, 1.1, JAM, '#F1E2BE')
-    jar(svg, 236, 28, 1.1, JAM2, '#E8B0B8')
-    svg.form('M90 -2H166L158 28H98Z', W2, 5, 3, 5)
-    svg.form(ellipse(128, -2, 40, 11), JAM2, 3, 3, 5)
+    jar(svg, 236, 28, 1.1, JAM_DARK, '#E8B0B8')
+    svg.form('M90 -2H166L158 28H98Z', WOOD_MID, 5, 3, 5)
+    svg.form(ellipse(128, -2, 40, 11), JAM_DARK, 3, 3, 5)
     svg.save()
-    svg = P('Stove', 3, 1, up=210)
-    sh(svg, 128, 42, 188, 15)
+    svg = prop('Stove', 3, 1, up=210)
+    shadow(svg, 128, 42, 188, 15)
     svg.form('M180 -110H232V-196H180Z', '#8A6A78', 6, 3, 5.5)
     svg.form('M172 -200H240V-184H172Z', '#A8889A', 3, 2, 5)
     svg.form(
@@ -101,23 +101,23 @@ def kitchen():
     svg.line('M152 -106L186 -116', 9)
     svg.line('M152 -106L186 -116', 4, COPPER)
     svg.save()
-    svg = P('Cake', up=170)
-    sh(svg, 0, 38, 50, 14)
-    svg.form('M-10 -8H10L20 36H-20Z', ST, 5, 3, 5)
-    svg.form(ellipse(0, -10, 54, 13), mix(ST, '#FFFFFF', 0.35), 3, 3, 5)
+    svg = prop('Cake', up=170)
+    shadow(svg, 0, 38, 50, 14)
+    svg.form('M-10 -8H10L20 36H-20Z', STONE, 5, 3, 5)
+    svg.form(ellipse(0, -10, 54, 13), mix(STONE, '#FFFFFF', 0.35), 3, 3, 5)
     for y, w, h in ((-14, 44, 34), (-46, 31, 28), (-72, 19, 24)):
         svg.form(f'M{-w} {y-h}V{y}C{-w*.5} {y+9} {w*.5} {y+9} {w} {y}V{y-h}Z', '#F3DCB0', 6, 3, 5)
         q = w / 2.5
         d = f'M{-w} {y-h}' + ''.join(f'q{num(q/4)} {v} {num(q/2)} {v}q{num(q/4)} 0 {num(q/2)} {-v}' for v in (14, 20, 12, 18, 13)) + f'V{y-h-2}Z'
         svg.form(d, JAM, 2, 2, 4)
         svg.form(ellipse(0, y - h, w, w * 0.26), '#E8586A', 0, 2.5, 4.5)
-    svg.form(ellipse(0, -104, 10), JAM2, 3, 3, 4.2)
+    svg.form(ellipse(0, -104, 10), JAM_DARK, 3, 3, 4.2)
     svg.save()
-    svg = L('Jam_pool', 4, 3)
+    svg = litter('Jam_pool', 4, 3)
     svg.path(
         'M-30 -60C-56 -130 20 -190 90 -186C130 -236 240 -244 300 -206C380 -210 420 -130 390 -76C400 -10 300 20 240 -4C180 34 90 30 60 -2C10 10 -20 -20 -30 -60Z',
         '#7A2A48',
-        mix('#7A2A48', LINE, 0.6),
+        mix('#7A2A48', LITTER_INK, 0.6),
         6,
         0.9,
     )
@@ -127,7 +127,7 @@ def kitchen():
     )
     svg.path('M40 -110C60 -140 100 -140 130 -150M220 -186C250 -190 270 -180 290 -164', 'none', '#C8788A', 8, 0.6)
     for x, y, r in ((-36, 12, 14), (412, -20, 18), (350, 20, 10), (20, -216, 16)):
-        svg.path(ellipse(x, y, r, r * 0.7), '#7A2A48', mix('#7A2A48', LINE, 0.6), 4, 0.9)
+        svg.path(ellipse(x, y, r, r * 0.7), '#7A2A48', mix('#7A2A48', LITTER_INK, 0.6), 4, 0.9)
     svg.save()
 
 
@@ -139,8 +139,8 @@ def ember(svg, d, w=6):
 
 
 def kiln():
-    svg = P('Charcoal_kiln', 2, 2, up=240)
-    sh(svg, 64, 40, 132, 24)
+    svg = prop('Charcoal_kiln', 2, 2, up=240)
+    shadow(svg, 64, 40, 132, 24)
     svg.form(
         'M-60 40C-54 -60 -10 -148 64 -152C138 -148 182 -60 188 40C130 56 0 56 -60 40Z',
         '#6E5A4C',
@@ -154,7 +154,7 @@ def kiln():
     )
     svg.form('M40 -148C40 -164 88 -164 88 -148L82 -136H46Z', CHAR, 4, 3, 5)
     svg.path(ellipse(64, -150, 17, 6), GLOW, INK, 3)
-    svg.form('M34 44V0C34 -34 94 -34 94 0V44Z', CHAR2, 4, 3, 5.5)
+    svg.form('M34 44V0C34 -34 94 -34 94 0V44Z', CHAR_DARK, 4, 3, 5.5)
     svg.path('M44 42V4C44 -22 84 -22 84 4V42Z', '#C8402A')
     [flame(svg, x, 40, k) for x, k in ((54, 0.6), (76, 0.6), (64, 0.8))]
     ember(svg, 'M-22 -8L-8 -22')
@@ -162,8 +162,8 @@ def kiln():
     ember(svg, 'M6 -92L18 -104')
     [moss(svg, x, y, w) for x, y, w in ((-50, 20, 40), (104, -96, 44), (150, 30, 34))]
     svg.save()
-    svg = P('Burnt_tree', 1, 2, up=300)
-    sh(svg, 0, 38, 48, 14)
+    svg = prop('Burnt_tree', 1, 2, up=300)
+    shadow(svg, 0, 38, 48, 14)
     svg.form(
         'M-32 42C-18 24 -20 -20 -18 -60L-52 -116L-42 -122L-14 -92L-18 -160L-34 -206L-24 -208L-4 -170L8 -232L18 -230L12 -158L46 -196L54 -188L18 -120L22 -60L54 -92L60 -84L22 -30C20 10 20 26 34 42C12 50 -12 50 -32 42Z',
         CHAR,
@@ -175,8 +175,8 @@ def kiln():
     ember(svg, 'M6 -70L2 -100L8 -120', 4)
     ember(svg, 'M14 10L12 -6', 3.4)
     svg.save()
-    svg = P('Coal_heap')
-    sh(svg, 0, 36, 62, 16)
+    svg = prop('Coal_heap')
+    shadow(svg, 0, 36, 62, 16)
     for x, y, r in ((-30, 26, 20), (32, 24, 21), (0, 30, 22), (-16, 2, 20), (18, 0, 19), (2, -20, 17), (-46, 38, 11), (48, 40, 10)):
         svg.form(
             polygon(
@@ -191,16 +191,16 @@ def kiln():
     ember(svg, 'M14 10L22 14', 4)
     ember(svg, 'M0 -6L6 -10', 3.4)
     svg.save()
-    svg = P('Log_pile', 3, 1, up=170)
-    sh(svg, 128, 42, 186, 15)
+    svg = prop('Log_pile', 3, 1, up=170)
+    shadow(svg, 128, 42, 186, 15)
     for row, (y, xs) in enumerate(((6, (-12, 58, 128, 198, 268)), (-54, (24, 94, 164, 234)), (-112, (60, 130, 196)))):
         for i, x in enumerate(xs):
             burnt = (i + row) % 3 == 1
-            svg.form(ellipse(x, y, 35, 34), CHAR if burnt else W3, 5, 3, 5.5)
-            svg.form(ellipse(x, y, 25, 24), CHAR2 if burnt else '#C79A68', 3, 2, 3.6)
+            svg.form(ellipse(x, y, 35, 34), CHAR if burnt else WOOD_DARK, 5, 3, 5.5)
+            svg.form(ellipse(x, y, 25, 24), CHAR_DARK if burnt else '#C79A68', 3, 2, 3.6)
             svg.path(ellipse(x, y, 14, 13) + ellipse(x, y, 5, 5), 'none', GLOW if burnt else '#8A5A3C', 3.2)
     svg.save()
-    svg = L('garden/Soot', 4, 4)
+    svg = litter('garden/Soot', 4, 4)
     r = random.Random(2)
     X, Y = 190, -190
     for i in range(18):
@@ -218,58 +218,58 @@ def kiln():
 
 # ---- the Gardener's quarry ------------------------------------------------------------------------------------------
 def quarry():
-    svg = P('Stone_crane', 2, 2, up=330)
-    sh(svg, 64, 40, 126, 20)
+    svg = prop('Stone_crane', 2, 2, up=330)
+    shadow(svg, 64, 40, 126, 20)
     for d in ('M-34 40L52 -236', 'M150 40L74 -236'):
         svg.line(d, 22)
-        svg.line(d, 13, W1)
+        svg.line(d, 13, WOOD)
     svg.line('M-10 -40H130', 18)
-    svg.line('M-10 -40H130', 10, W2)
-    svg.form('M28 -244H100V-222H28Z', W2, 5, 3, 5.5)
+    svg.line('M-10 -40H130', 10, WOOD_MID)
+    svg.form('M28 -244H100V-222H28Z', WOOD_MID, 5, 3, 5.5)
     svg.form(ellipse(64, -216, 17), IRON, 5, 3, 5)
     svg.path(ellipse(64, -216, 6), INK)
     svg.line('M64 -200V-134', 9)
     svg.line('M64 -200V-134', 4.5, '#D9C49A')
     svg.line('M64 -150L26 -118M64 -150L102 -118', 8)
     svg.line('M64 -150L26 -118M64 -150L102 -118', 4, '#D9C49A')
-    block(svg, 14, -62, 100, 56, STONE, 18)
+    block(svg, 14, -62, 100, 56, GARDEN_STONE, 18)
     svg.line('M64 -120V-62', 4, '#D9C49A')
-    block(svg, 20, 42, 88, 40, STONE2, 14)
+    block(svg, 20, 42, 88, 40, GARDEN_STONE_MID, 14)
     [tuft(svg, x, 44, '#8FC07A') for x in (-44, 124, 160)]
     svg.save()
-    svg = P('Hewn_blocks', 3, 1, up=170)
-    sh(svg, 128, 42, 188, 15)
-    block(svg, -50, 42, 116, 62, STONE, 18)
-    block(svg, 74, 42, 108, 58, STONE2, 18)
-    block(svg, 190, 42, 118, 64, STONE, 18)
-    block(svg, -8, -32, 120, 54, mix(STONE, '#FFFFFF', 0.1), 18)
-    block(svg, 126, -30, 110, 50, STONE2, 18)
-    svg.line('M40 -6V30M30 12L50 -2M228 0L252 24M252 0L228 24', 5, STONE3)
-    with svg.moved(at(208, -104, 1, 58)):
-        svg.form('M-4 0V62H4V0Z', W1, 2, 1, 4)
-        svg.form('M-20 -14H20V6H-20Z', IRON2, 4, 2.5, 4.8)
+    svg = prop('Hewn_blocks', 3, 1, up=170)
+    shadow(svg, 128, 42, 188, 15)
+    block(svg, -50, 42, 116, 62, GARDEN_STONE, 18)
+    block(svg, 74, 42, 108, 58, GARDEN_STONE_MID, 18)
+    block(svg, 190, 42, 118, 64, GARDEN_STONE, 18)
+    block(svg, -8, -32, 120, 54, mix(GARDEN_STONE, '#FFFFFF', 0.1), 18)
+    block(svg, 126, -30, 110, 50, GARDEN_STONE_MID, 18)
+    svg.line('M40 -6V30M30 12L50 -2M228 0L252 24M252 0L228 24', 5, GARDEN_STONE_DARK)
+    with svg.moved(placed(208, -104, 1, 58)):
+        svg.form('M-4 0V62H4V0Z', WOOD, 2, 1, 4)
+        svg.form('M-20 -14H20V6H-20Z', IRON_DARK, 4, 2.5, 4.8)
     moss(svg, -46, -40, 44)
     moss(svg, 178, -76, 40)
     blossom(svg, 92, -86, ROSE, 1.2)
     blossom(svg, -30, -48, CREAM, 1.1)
     svg.save()
-    svg = P('Golem_head', 2, 2, up=260)
-    sh(svg, 64, 40, 126, 22)
-    svg.form('M-48 42L-58 -30L-30 -110L20 -158L96 -164L156 -120L184 -40L176 42Z', STONE2, 18, 7, 6)
-    svg.form('M-22 -56L4 -104L62 -112L62 -74L30 -58ZM150 -50L132 -98L74 -110L74 -74L104 -56Z', STONE, 5, 4, 5)
+    svg = prop('Golem_head', 2, 2, up=260)
+    shadow(svg, 64, 40, 126, 22)
+    svg.form('M-48 42L-58 -30L-30 -110L20 -158L96 -164L156 -120L184 -40L176 42Z', GARDEN_STONE_MID, 18, 7, 6)
+    svg.form('M-22 -56L4 -104L62 -112L62 -74L30 -58ZM150 -50L132 -98L74 -110L74 -74L104 -56Z', GARDEN_STONE, 5, 4, 5)
     svg.path('M0 -46L38 -44L32 -24L6 -26ZM136 -44L96 -44L102 -24L128 -26Z', '#1E2C34', INK, 4)
     svg.path(ellipse(21, -35, 7, 6) + ellipse(114, -35, 7, 6), '#7FE0E8')
-    svg.form('M54 -60L82 -60L90 -6L46 -6Z', STONE, 6, 3, 5)
-    svg.form('M20 10H116V30H20Z', STONE3, 3, 2, 5)
+    svg.form('M54 -60L82 -60L90 -6L46 -6Z', GARDEN_STONE, 6, 3, 5)
+    svg.form('M20 10H116V30H20Z', GARDEN_STONE_DARK, 3, 2, 5)
     svg.line('M44 10V30M68 10V30M92 10V30', 4)
-    svg.line('M150 -96L166 -60M-34 -10L-18 10L-26 30', 4, STONE3)
+    svg.line('M150 -96L166 -60M-34 -10L-18 10L-26 30', 4, GARDEN_STONE_DARK)
     foliage(svg, [(20, -164, 26, 18), (58, -176, 30, 20), (98, -170, 28, 18), (128, -150, 22, 15)], '#5E9F4C')
     [blossom(svg, x, y, c, 1.3) for x, y, c in ((24, -172, ROSE), (60, -186, CREAM), (98, -178, ROSE), (126, -156, CREAM))]
     moss(svg, -50, -20, 44)
     moss(svg, 140, 20, 46)
     svg.save()
-    svg = P('Watering_can', up=150)
-    sh(svg, 0, 38, 62, 16)
+    svg = prop('Watering_can', up=150)
+    shadow(svg, 0, 38, 62, 16)
     svg.line('M30 8L66 -44', 16)
     svg.line('M30 8L66 -44', 9, '#7FA8B0')
     svg.form('M54 -60L80 -42L72 -32L48 -48Z', '#9CC4C8', 3, 2, 4.8)
@@ -288,7 +288,7 @@ def quarry():
     tuft(svg, -46, 44, '#8FC07A', 1.2)
     tuft(svg, 52, 44, '#8FC07A', 1.2)
     svg.save()
-    svg = L('garden/Chips', 4, 3)
+    svg = litter('garden/Chips', 4, 3)
     r = random.Random(8)
     for _ in range(34):
         a, d = r.uniform(0, math.tau), r.random() ** 0.7
@@ -296,7 +296,7 @@ def quarry():
         svg.path(ellipse(x + 2, y + q * 0.6, q, q * 0.4), '#0F2433', opacity=0.25)
         svg.form(
             polygon(x - q, y, x - q * 0.3, y - q * 0.7, x + q * 0.7, y - q * 0.5, x + q, y + q * 0.3, x, y + q * 0.7),
-            mix(r.choice((STONE, STONE2)), '#557F4C', 0.2),
+            mix(r.choice((GARDEN_STONE, GARDEN_STONE_MID)), '#557F4C', 0.2),
             2,
             1.5,
             2.8,
@@ -307,8 +307,8 @@ def quarry():
 
 # ---- the Avatar's temple --------------------------------------------------------------------------------------------
 def temple():
-    svg = P('Fire_idol', 1, 2, up=270)
-    sh(svg, 0, 42, 56, 15)
+    svg = prop('Fire_idol', 1, 2, up=270)
+    shadow(svg, 0, 42, 56, 15)
     svg.form('M-46 4H46L52 44H-52Z', '#4A4458', 8, 4, 5.5)
     svg.form('M-50 -6H50V8H-50Z', '#6A6480', 4, 2.5, 5)
     svg.line('M-30 26H30', 5, GLOW)
@@ -328,8 +328,8 @@ def temple():
     flame(svg, -52, -40, 0.62)
     flame(svg, 52, -40, 0.62)
     svg.save()
-    svg = P('Altar', 3, 1, up=170)
-    sh(svg, 128, 42, 186, 15)
+    svg = prop('Altar', 3, 1, up=170)
+    shadow(svg, 128, 42, 186, 15)
     svg.form('M-40 -40H296L284 42H-28Z', '#4A4458', 10, 4, 5.5, inside=lambda svg: svg.path('M60 -40V42M196 -40V42', 'none', '#2E2A3C', 4, 0.7))
     svg.form('M-56 -44L-42 -84H298L312 -44Z', '#7A7490', 0, 4, 5.5)
     svg.form('M-58 -46H314V-26H-58Z', '#6A6480', 5, 3, 5.5)
@@ -342,15 +342,15 @@ def temple():
     svg.form(polygon(128, -14, 142, 4, 128, 22, 114, 4), GLOW, 3, 2, 4.5)
     svg.line('M-4 -6L20 14M20 -6L-4 14M236 -6L260 14M260 -6L236 14', 5, GLOW)
     svg.save()
-    svg = P('Rune_stone', up=190)
-    sh(svg, 0, 38, 48, 14)
+    svg = prop('Rune_stone', up=190)
+    shadow(svg, 0, 38, 48, 14)
     svg.form('M-34 42L-28 -96L-4 -138L26 -108L36 42C14 50 -14 50 -34 42Z', '#565068', 12, 5, 5.5)
     for d in ('M0 -112V-74M-12 -92L0 -104L12 -92', 'M-12 -52H14M0 -64V-30', 'M-10 -14L0 -2L12 -14M0 -2V20'):
         svg.line(d, 9, '#7A2A28')
         svg.line(d, 5, GLOW)
     svg.path(ellipse(-34, 42, 8, 5) + ellipse(38, 44, 7, 4), '#565068', INK, 3)
     svg.save()
-    svg = L('Ritual', 4, 4)
+    svg = litter('Ritual', 4, 4)
     X, Y = 192, -192
     c = '#9A4A3C'
     svg.path(ellipse(X, Y, 206), '#241A2C', opacity=0.35)
@@ -365,18 +365,18 @@ def temple():
     for i in range(7):
         a = -math.pi / 2 + i * math.tau / 7
         x, y = X + 168 * math.cos(a), Y + 168 * math.sin(a)
-        svg.path(ellipse(x, y, 13), '#C86A44', LINE, 4)
+        svg.path(ellipse(x, y, 13), '#C86A44', LITTER_INK, 4)
     svg.save()
 
 
 # ---- the throne room ------------------------------------------------------------------------------------------------
 def throne():
-    svg = P('Throne', 2, 2, up=330)
-    sh(svg, 64, 40, 126, 22)
-    svg.form('M-54 14H182L190 44H-62Z', ST2, 7, 4, 5.5)
-    svg.form('M-40 -12H168L176 16H-48Z', ST, 6, 4, 5.5)
+    svg = prop('Throne', 2, 2, up=330)
+    shadow(svg, 64, 40, 126, 22)
+    svg.form('M-54 14H182L190 44H-62Z', STONE_MID, 7, 4, 5.5)
+    svg.form('M-40 -12H168L176 16H-48Z', STONE, 6, 4, 5.5)
     svg.path('M24 -12H104L112 44H16Z', '#8A2436', INK, 4)
-    svg.form('M-6 -6V-196C-6 -250 24 -264 64 -274C104 -264 134 -250 134 -196V-6Z', WINE2, 14, 6, 6)
+    svg.form('M-6 -6V-196C-6 -250 24 -264 64 -274C104 -264 134 -250 134 -196V-6Z', WINE_DARK, 14, 6, 6)
     svg.form(
         'M10 -40V-184C10 -226 36 -236 64 -242C92 -236 118 -226 118 -184V-40Z',
         '#B8323F',
@@ -399,11 +399,11 @@ def throne():
         svg.form(f'M{x-11} -70H{x+11}V-6H{x-11}Z', WINE, 5, 3, 5)
         svg.form(ellipse(x, -92, 14, 11), '#F6C750', 4, 3, 5)
     svg.save()
-    svg = P('Guardian', 1, 2, up=300)
-    sh(svg, 0, 42, 58, 15)
-    svg.form('M-46 10H46L52 44H-52Z', ST2, 8, 4, 5.5)
-    svg.form('M-50 2H50V14H-50Z', ST, 4, 2.5, 5)
-    svg.form('M40 6H50V-206H40Z', W3, 3, 2, 4.5)
+    svg = prop('Guardian', 1, 2, up=300)
+    shadow(svg, 0, 42, 58, 15)
+    svg.form('M-46 10H46L52 44H-52Z', STONE_MID, 8, 4, 5.5)
+    svg.form('M-50 2H50V14H-50Z', STONE, 4, 2.5, 5)
+    svg.form('M40 6H50V-206H40Z', WOOD_DARK, 3, 2, 4.5)
     svg.form('M45 -248L56 -208H34ZM50 -206C78 -204 84 -180 76 -156C68 -166 60 -170 50 -170Z', '#DCE8F5', 5, 3, 5)
     svg.form('M-24 4L-22 -56H-2V4ZM4 4L2 -56H24L26 4Z', GILT, 6, 3.5, 5)
     svg.form('M-32 -50C-38 -84 -34 -114 -26 -122H26C34 -114 38 -84 32 -50C12 -42 -12 -42 -32 -50Z', GILT, 12, 5, 5.5)
@@ -415,10 +415,10 @@ def throne():
     svg.path('M-14 -152H14V-144H4V-128H-4V-144H-14Z', '#2A1A3C')
     svg.form('M0 -176C-10 -200 -34 -198 -38 -176C-26 -184 -14 -182 -4 -172Z', '#B8323F', 4, 3, 4.8)
     svg.save()
-    svg = P('Banner_stand', up=260)
-    sh(svg, 0, 40, 40, 12)
+    svg = prop('Banner_stand', up=260)
+    shadow(svg, 0, 40, 40, 12)
     svg.form('M-30 32H30L36 44H-36Z', GILT, 3, 2, 5)
-    svg.form('M-5 -210H5V34H-5Z', W3, 3, 2, 4.6)
+    svg.form('M-5 -210H5V34H-5Z', WOOD_DARK, 3, 2, 4.6)
     svg.form('M-42 -204H42V-192H-42Z', GILT, 3, 2, 5)
     [svg.form(ellipse(x, y, 8), '#F6C750', 3, 2, 4.5) for x, y in ((-44, -198), (44, -198), (0, -220))]
     svg.form(
@@ -431,10 +431,10 @@ def throne():
     )
     svg.form('M-16 -112L-20 -146L-8 -134L0 -152L8 -134L20 -146L16 -112Z', '#F6C750', 4, 2.5, 4.5)
     svg.save()
-    svg = L('Carpet', 8, 2)
+    svg = litter('Carpet', 8, 2)
     x0, y0, w, h = -50, -188, 990, 246
     svg.path(round_rect(x0 + 4, y0 + 8, w, h, 6), SHADE, opacity=0.35)
-    svg.form(round_rect(x0, y0, w, h, 6), '#4E2438', 0, 2, 4, ink_colour=LINE)
+    svg.form(round_rect(x0, y0, w, h, 6), '#4E2438', 0, 2, 4, ink_colour=LITTER_INK)
     svg.path(round_rect(x0 + 18, y0 + 18, w - 36, h - 36, 4), '#6E2A3E', '#A08050', 5)
     svg.path(round_rect(x0 + 38, y0 + 38, w - 76, h - 76, 3), 'none', '#A08050', 2.5, 0.6)
     for k in range(5):
@@ -447,36 +447,36 @@ def throne():
 
 # ---- the graves of his house, in the garden ---------------------------------------------------------------------------
 def graves():
-    svg = P('Tomb', 3, 1, up=150)
-    sh(svg, 128, 44, 190, 15)
-    svg.form('M-50 -14H306L312 44H-56Z', STONE2, 11, 4, 5.5)
-    svg.form('M-58 -18L-44 -62H300L314 -18Z', STONE, 0, 4, 5.5)
-    svg.form('M-60 -20H316V-4H-60Z', mix(STONE, '#FFFFFF', 0.15), 4, 2.5, 5)
-    svg.form('M-8 -40C-10 -62 8 -74 26 -72C44 -70 52 -58 50 -42Z', mix(STONE, '#FFFFFF', 0.22), 5, 3, 5)
-    svg.form('M46 -40C54 -74 92 -84 130 -78L236 -60C252 -56 254 -44 246 -38Z', mix(STONE, '#FFFFFF', 0.16), 8, 4, 5)
+    svg = prop('Tomb', 3, 1, up=150)
+    shadow(svg, 128, 44, 190, 15)
+    svg.form('M-50 -14H306L312 44H-56Z', GARDEN_STONE_MID, 11, 4, 5.5)
+    svg.form('M-58 -18L-44 -62H300L314 -18Z', GARDEN_STONE, 0, 4, 5.5)
+    svg.form('M-60 -20H316V-4H-60Z', mix(GARDEN_STONE, '#FFFFFF', 0.15), 4, 2.5, 5)
+    svg.form('M-8 -40C-10 -62 8 -74 26 -72C44 -70 52 -58 50 -42Z', mix(GARDEN_STONE, '#FFFFFF', 0.22), 5, 3, 5)
+    svg.form('M46 -40C54 -74 92 -84 130 -78L236 -60C252 -56 254 -44 246 -38Z', mix(GARDEN_STONE, '#FFFFFF', 0.16), 8, 4, 5)
     svg.form('M92 -76L226 -52L224 -44L90 -66Z', '#B9C6DA', 3, 2, 4.2)
     svg.form('M98 -92L90 -54L98 -52L106 -90Z', GILT, 2, 1.5, 4)
     for x in (-22, 64, 150, 236):
-        svg.form(round_rect(x, 8, 40, 24, 5), STONE, 4, 2.5, 4.8)
+        svg.form(round_rect(x, 8, 40, 24, 5), GARDEN_STONE, 4, 2.5, 4.8)
     moss(svg, -56, -22, 52)
     moss(svg, 230, -22, 60)
     moss(svg, 60, 42, 56)
     blossom(svg, 20, -84, ROSE, 1.2)
     blossom(svg, 262, -40, ROSE, 1.2)
     svg.save()
-    svg = P('Gravestone', up=150)
-    sh(svg, 0, 40, 48, 13)
-    svg.form('M-36 42V-50C-36 -96 36 -96 36 -50V42Z', STONE, 10, 5, 5.5)
-    svg.form('M-15 -30L-19 -60L-8 -50L0 -66L8 -50L19 -60L15 -30Z', STONE2, 2, 1.5, 4)
-    svg.line('M-20 -6H20M-20 8H20M-14 22H14', 4.5, STONE3)
-    svg.line('M20 -76L12 -56L22 -42', 3.5, STONE3)
+    svg = prop('Gravestone', up=150)
+    shadow(svg, 0, 40, 48, 13)
+    svg.form('M-36 42V-50C-36 -96 36 -96 36 -50V42Z', GARDEN_STONE, 10, 5, 5.5)
+    svg.form('M-15 -30L-19 -60L-8 -50L0 -66L8 -50L19 -60L15 -30Z', GARDEN_STONE_MID, 2, 1.5, 4)
+    svg.line('M-20 -6H20M-20 8H20M-14 22H14', 4.5, GARDEN_STONE_DARK)
+    svg.line('M20 -76L12 -56L22 -42', 3.5, GARDEN_STONE_DARK)
     moss(svg, -38, 40, 40)
     moss(svg, 8, -72, 30)
     tuft(svg, 40, 44, '#8FC07A')
     svg.save()
-    svg = P('Grave_sword', up=150)
-    sh(svg, 0, 38, 52, 14)
-    with svg.moved(at(0, -62, 1.15, 184)):
+    svg = prop('Grave_sword', up=150)
+    shadow(svg, 0, 38, 52, 14)
+    with svg.moved(placed(0, -62, 1.15, 184)):
         blade(svg, 84)
     svg.form('M-50 40C-40 14 -10 6 6 8C30 10 46 24 52 40C20 50 -20 50 -50 40Z', '#6E5646', 8, 4, 5.5)
     svg.form('M18 20C14 0 22 -14 36 -14C50 -14 56 0 54 20Z', IRON, 6, 3.5, 5)
@@ -484,8 +484,8 @@ def graves():
     tuft(svg, -48, 44, '#8FC07A')
     blossom(svg, -24, 30, ROSE, 1.1)
     svg.save()
-    svg = P('Dead_tree', 2, 2, up=330)
-    sh(svg, 64, 40, 96, 20)
+    svg = prop('Dead_tree', 2, 2, up=330)
+    shadow(svg, 64, 40, 96, 20)
     svg.form(
         'M26 44C48 22 40 -24 42 -64L-16 -112L-50 -104L-52 -114L-14 -130L-34 -180L-22 -184L8 -122L46 -98L44 -170L14 -226L26 -230L54 -184L72 -262L84 -260L76 -160L126 -214L176 -222L176 -212L134 -198L90 -118L140 -136L146 -126L88 -78C84 -30 86 20 108 44C82 54 52 54 26 44Z',
         '#6A5A64',
@@ -501,7 +501,7 @@ def graves():
     moss(svg, 20, 36, 46)
     tuft(svg, 110, 46, '#8FC07A')
     svg.save()
-    svg = L('garden/Withered', 4, 3)
+    svg = litter('garden/Withered', 4, 3)
     r = random.Random(6)
     for _ in range(60):
         a, d = r.uniform(0, math.tau), r.random() ** 0.6

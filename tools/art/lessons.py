@@ -6,7 +6,7 @@ from forge import INK, OUT, SHADE, Svg, ellipse, mix, num, polyline, round_rect
 from props import GOLD
 from scenes import stamp
 
-W_, H_ = 256, 160
+WIDTH, HEIGHT = 256, 160
 FLOOR, JOINT, GLOW = '#6A628A', '#4A4268', '#FFF6D0'
 EASE = dict(
     linear=lambda u: u,
@@ -17,7 +17,7 @@ EASE = dict(
 EASE['in'] = lambda u: u * u
 
 
-def at(keys, t, k, rest):
+def value_at(keys, t, k, rest):
     """the value of a track, as anim.md has it"""
     a = next((q for q in reversed(keys) if q['t'] <= t), keys[0])
     b = next((q for q in keys if q['t'] > t), a)
@@ -42,7 +42,7 @@ def pose(file, clip, t):
             above = move(parts[part].get('data-parent'))
         if part not in tracks:
             return above
-        x, y, turned, sx, sy = (at(tracks[part], t, k, v) for k, v in (('x', 0), ('y', 0), ('r', 0), ('sx', 1), ('sy', 1)))
+        x, y, turned, sx, sy = (value_at(tracks[part], t, k, v) for k, v in (('x', 0), ('y', 0), ('r', 0), ('sx', 1), ('sy', 1)))
         return f'{above}translate({num(pivot[0]+x)} {num(pivot[1]+y)}) rotate({num(turned)}) scale({sx:.3f} {sy:.3f}) translate({num(-pivot[0])} {num(-pivot[1])}) '
 
     return {part: move(part).strip() for part in parts}
@@ -68,7 +68,7 @@ def figure(svg, file, x, y, k, clip, t, mirrored=False, white=0, o=1):
 
 
 def ground(svg):
-    svg.path(f'M0 0H{W_}V{H_}H0Z', svg.linear("floor", mix(FLOOR, JOINT, 0.55), 1, FLOOR, 1))
+    svg.path(f'M0 0H{WIDTH}V{HEIGHT}H0Z', svg.linear("floor", mix(FLOOR, JOINT, 0.55), 1, FLOOR, 1))
     svg.line('M0 50H256M0 112H256M60 0V50M176 0V50M20 50V112M124 50V112M216 50V112M80 112V160M170 112V160', 3.5, JOINT, 0.7)
 
 
@@ -87,9 +87,9 @@ def glow(svg, x, y, rx, ry, c=GLOW, o=0.75):
 
 def picture(name, draw):
     """everything in a rounded frame that stands on paper"""
-    svg = Svg(f'icons/lesson/{name}.svg', (0, 0, W_, H_))
-    svg.form(round_rect(4, 4, W_ - 8, H_ - 8, 20), FLOOR, 0, 0, 8, inside=lambda svg: (ground(svg), draw(svg)))
-    svg.path(round_rect(9.5, 9.5, W_ - 19, H_ - 19, 15), 'none', GOLD, 4)
+    svg = Svg(f'icons/lesson/{name}.svg', (0, 0, WIDTH, HEIGHT))
+    svg.form(round_rect(4, 4, WIDTH - 8, HEIGHT - 8, 20), FLOOR, 0, 0, 8, inside=lambda svg: (ground(svg), draw(svg)))
+    svg.path(round_rect(9.5, 9.5, WIDTH - 19, HEIGHT - 19, 15), 'none', GOLD, 4)
     svg.save()
 
 

@@ -2,15 +2,15 @@
 The folder says where a thing may lie: Open, Walls (beside one) or Corners (hung into the upper left corner of a room)."""
 import math, random
 from forge import SHADE, Svg, ellipse, mix, num, outline, polygon, round_rect
-from tiles import ENV
+from tiles import LOOKS
 
-LINE = '#352C52'
+LITTER_INK = '#352C52'
 BONE = '#A9A0A4'
 STRAW = ('#97875F', '#84754F', '#A99A70')
 GREEN = '#24402F'  # the thin lines of what lies on a lawn
 
 
-def L(name, w=1, h=1):
+def litter(name, w=1, h=1):
     return Svg(f'litter/{name}.svg', (-64, 64 - 128 * h, 128 * w, 128 * h))
 
 
@@ -30,27 +30,27 @@ def straw(svg, r, x, y, rx, ry, count):
 
 def bone(svg, x, y, k, turn):
     with svg.moved(f'translate({x} {y}) rotate({turn}) scale({k})'):
-        svg.form('M-20 -4C-24 -14 -36 -8 -32 0C-36 8 -24 14 -20 4H20C24 14 36 8 32 0C36 -8 24 -14 20 -4Z', BONE, 2, 1, 4, ink_colour=LINE)
+        svg.form('M-20 -4C-24 -14 -36 -8 -32 0C-36 8 -24 14 -20 4H20C24 14 36 8 32 0C36 -8 24 -14 20 -4Z', BONE, 2, 1, 4, ink_colour=LITTER_INK)
 
 
-def stones(name, e, places):
-    svg = L(name)
+def stones(name, look, places):
+    svg = litter(name)
     for x, y, w, c in places:
         svg.path(ellipse(x, y + w * 0.45, w * 1.15, w * 0.4), SHADE, opacity=0.28)
         svg.form(
             f'M{num(x-w)} {num(y+w*.4)}L{num(x-w*.7)} {num(y-w*.5)}L{num(x+w*.2)} {num(y-w*.8)}L{num(x+w)} {num(y-w*.2)}L{num(x+w*.8)} {num(y+w*.5)}Z',
-            mix(e['brick'], e['floor'], c),
+            mix(look['brick'], look['floor'], c),
             3,
             1.5,
             3.2,
-            ink_colour=LINE,
+            ink_colour=LITTER_INK,
         )
     svg.save()
 
 
-def crack(name, e, rays):
-    svg = L(name)
-    lo, hi = mix(e['floor'], '#0E0620', 0.46), mix(e['floor'], '#FFFFFF', 0.2)
+def crack(name, look, rays):
+    svg = litter(name)
+    lo, hi = mix(look['floor'], '#0E0620', 0.46), mix(look['floor'], '#FFFFFF', 0.2)
     for d in rays:
         svg.path(d, 'none', hi, 2.5, 0.4, extra='transform="translate(2 3)"')
         svg.path(d, 'none', lo, 3.6, 0.85)
@@ -58,12 +58,12 @@ def crack(name, e, rays):
 
 
 def rug(name, cells, c, band, trim):
-    svg = L(name, cells, 3)
+    svg = litter(name, cells, 3)
     x0, y0, w, h = -40, -296, 128 * cells - 48, 336
     for y in range(y0 + 8, y0 + h - 4, 14):
         svg.path(f'M{x0-12} {y}h14M{x0+w-2} {y}h14', 'none', trim, 4, 0.8)
     svg.path(round_rect(x0 + 3, y0 + 6, w, h, 6), SHADE, opacity=0.35)
-    svg.form(round_rect(x0, y0, w, h, 6), band, 0, 2, 4, ink_colour=LINE)
+    svg.form(round_rect(x0, y0, w, h, 6), band, 0, 2, 4, ink_colour=LITTER_INK)
     svg.path(round_rect(x0 + 16, y0 + 16, w - 32, h - 32, 4), c, trim, 5)
     svg.path(round_rect(x0 + 34, y0 + 34, w - 68, h - 68, 3), 'none', trim, 2.5, 0.6)
     X, Y = x0 + w / 2, y0 + h / 2
@@ -79,45 +79,45 @@ def rug(name, cells, c, band, trim):
 
 
 def castle():
-    e = ENV['Castle']
-    lo = mix(e['floor'], '#0E0620', 0.46)
+    look = LOOKS['Castle']
+    lo = mix(look['floor'], '#0E0620', 0.46)
     r = random.Random(5)
-    stones('Walls/Pebbles_1', e, ((-26, 14, 15, 0.5), (8, 24, 10, 0.7), (2, -2, 18, 0.35), (34, 10, 8, 0.6), (-44, 30, 6, 0.3)))
-    stones('Walls/Pebbles_2', e, ((-10, 8, 20, 0.45), (22, 20, 12, 0.7), (-36, 22, 8, 0.6), (14, -14, 8, 0.5)))
-    svg = L('Walls/Straw')
+    stones('Walls/Pebbles_1', look, ((-26, 14, 15, 0.5), (8, 24, 10, 0.7), (2, -2, 18, 0.35), (34, 10, 8, 0.6), (-44, 30, 6, 0.3)))
+    stones('Walls/Pebbles_2', look, ((-10, 8, 20, 0.45), (22, 20, 12, 0.7), (-36, 22, 8, 0.6), (14, -14, 8, 0.5)))
+    svg = litter('Walls/Straw')
     straw(svg, r, 0, 8, 40, 22, 26)
     svg.save()
-    svg = L('Walls/Bones')
+    svg = litter('Walls/Bones')
     svg.path(ellipse(2, 18, 42, 13), SHADE, opacity=0.25)
     bone(svg, -10, 6, 0.8, -24)
     bone(svg, 10, 18, 0.9, 16)
     bone(svg, 26, -4, 0.55, 60)
     svg.save()
-    svg = L('Walls/Boards')
+    svg = litter('Walls/Boards')
     svg.path(ellipse(0, 16, 48, 14), SHADE, opacity=0.25)
     for x, y, t, w in ((-8, 10, -14, 40), (12, 4, 22, 32)):
         with svg.moved(f'translate({x} {y}) rotate({t})'):
-            svg.form(f'M{-w} -8L{w-8} -8L{w} 0L{w-10} 8H{-w+6}L{-w-4} 2Z', '#7F6458', 3, 2, 3.6, ink_colour=LINE)
+            svg.form(f'M{-w} -8L{w-8} -8L{w} 0L{w-10} 8H{-w+6}L{-w-4} 2Z', '#7F6458', 3, 2, 3.6, ink_colour=LITTER_INK)
             svg.path(f'M{-w+8} 0H{w-14}', 'none', '#5E463F', 2.5)
     svg.save()
-    svg = L('Walls/Moss')
+    svg = litter('Walls/Moss')
     [
-        svg.path(f'M{x} {y}q4 -13 11 -6q6 -15 14 -5q9 -11 14 2q10 -5 12 9Z', c, LINE, 2.5, 0.9)
+        svg.path(f'M{x} {y}q4 -13 11 -6q6 -15 14 -5q9 -11 14 2q10 -5 12 9Z', c, LITTER_INK, 2.5, 0.9)
         for x, y, c in ((-30, 10, '#5F8264'), (-2, 24, '#6C8E68'))
     ]
     svg.save()
-    svg = L('Open/Puddle')
+    svg = litter('Open/Puddle')
     svg.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', '#4C5482', lo, 3, 0.85)
     svg.path('M-30 -2C-24 -12 -8 -14 2 -11M18 -14C30 -14 38 -8 38 -2', 'none', '#A4B0DA', 3.5, 0.6)
     svg.path('M-20 12C-8 16 4 15 12 11', 'none', '#A4B0DA', 2.5, 0.35)
     svg.save()
-    svg = L('Open/Drain')
-    svg.form(round_rect(-38, -34, 76, 68, 8), mix(e['floor'], '#FFFFFF', 0.08), 3, 2, 3.6, ink_colour=LINE)
-    svg.path(round_rect(-27, -24, 54, 48, 4), '#221A38', LINE, 3.6)
+    svg = litter('Open/Drain')
+    svg.form(round_rect(-38, -34, 76, 68, 8), mix(look['floor'], '#FFFFFF', 0.08), 3, 2, 3.6, ink_colour=LITTER_INK)
+    svg.path(round_rect(-27, -24, 54, 48, 4), '#221A38', LITTER_INK, 3.6)
     svg.path('M-16 -22V22M-5 -22V22M6 -22V22M17 -22V22', 'none', '#666E90', 5, cap='butt')
     svg.path('M-25 0H25', 'none', '#7A82A4', 5, cap='butt')
     svg.save()
-    svg = L('Open/Scratches')
+    svg = litter('Open/Scratches')
     [
         svg.path(f'M{x-18} {-30+k*3}Q{x+2} {-6+k*2} {x+10} {30-k*4}Q{x-6} {-2+k*2} {x-18} {-30+k*3}Z', lo, lo, 2, 0.8)
         for k, x in enumerate((-20, 0, 20))
@@ -125,7 +125,7 @@ def castle():
     svg.save()
     crack(
         'Open/Crack_1',
-        e,
+        look,
         (
             'M-4 2L-22 -12L-30 -30L-48 -38',
             'M-4 2L16 -10L22 -30L40 -46',
@@ -135,7 +135,7 @@ def castle():
             'M4 22L26 30',
         ),
     )
-    crack('Open/Crack_2', e, ('M-50 16L-28 8L-14 16L6 2L24 8L50 -8', 'M-14 16L-10 36L-20 50', 'M6 2L0 -18L10 -36', 'M24 8L34 26'))
+    crack('Open/Crack_2', look, ('M-50 16L-28 8L-14 16L6 2L24 8L50 -8', 'M-14 16L-10 36L-20 50', 'M6 2L0 -18L10 -36', 'M24 8L34 26'))
     svg = Svg('litter/Corners/Cobweb.svg', (-136, -328, 128, 128))
     with svg.moved('translate(-64 -256)'):
         W = '#C3C6E0'
@@ -154,25 +154,25 @@ def castle():
     rug('Rug_1', 4, '#66405F', '#4C3658', '#9A8468')
     rug('Rug_2', 5, '#465082', '#39406C', '#8E8CA6')
     rug('royal/Rug_2', 5, '#66466E', '#4A3054', '#B8985E')
-    svg = L('Crest', 4, 4)
-    X, Y, hi = 192, -192, mix(e['floor'], '#FFFFFF', 0.2)
-    svg.path(ellipse(X, Y, 232), mix(e['floor'], e['joint'], 0.45), lo, 5)
-    svg.path(ellipse(X, Y, 216), e['floorB'], lo, 4)
-    svg.path(ellipse(X, Y, 158), mix(e['floorB'], e['joint'], 0.3), lo, 4)
+    svg = litter('Crest', 4, 4)
+    X, Y, hi = 192, -192, mix(look['floor'], '#FFFFFF', 0.2)
+    svg.path(ellipse(X, Y, 232), mix(look['floor'], look['joint'], 0.45), lo, 5)
+    svg.path(ellipse(X, Y, 216), look['floorB'], lo, 4)
+    svg.path(ellipse(X, Y, 158), mix(look['floorB'], look['joint'], 0.3), lo, 4)
     for k in range(16):
         a = k * math.tau / 16
         svg.line(f'M{num(X+162*math.cos(a))} {num(Y+162*math.sin(a))}L{num(X+212*math.cos(a))} {num(Y+212*math.sin(a))}', 4, lo)
     for k in range(8):
         a, b, c, t = [k * math.tau / 8 + d for d in (0, math.tau / 16, -math.tau / 16, 0)]
         R = 150 if k % 2 == 0 else 104
-        for d, col in ((b, mix(e['floor'], e['joint'], 0.15)), (c, mix(e['floor'], '#FFFFFF', 0.1))):
+        for d, col in ((b, mix(look['floor'], look['joint'], 0.15)), (c, mix(look['floor'], '#FFFFFF', 0.1))):
             svg.path(polygon(X, Y, X + R * math.cos(a), Y + R * math.sin(a), X + 44 * math.cos(d), Y + 44 * math.sin(d)), col, lo, 3)
-    svg.path(ellipse(X, Y, 20), e['joint'], lo, 4)
+    svg.path(ellipse(X, Y, 20), look['joint'], lo, 4)
     svg.path(f'M{X-216} {Y}A216 216 0 0 1 {X} {Y-216}', 'none', hi, 3, 0.35)
     for d in ('M254 -364L240 -340L254 -326L236 -304', 'M84 -84L98 -106L92 -124L114 -142'):
         svg.line(d, 4, lo)
     svg.save()
-    svg = L('Straw_bed', 2, 2)
+    svg = litter('Straw_bed', 2, 2)
     straw(svg, r, 64, -60, 92, 66, 120)
     bone(svg, 100, -40, 0.8, -20)
     bone(svg, 30, -84, 0.7, 40)
@@ -181,10 +181,10 @@ def castle():
 
 def garden():
     """on the lawn: what falls from trees, grows by itself, or was lost by somebody"""
-    e = ENV['Garden']
-    g = e['joint']
+    look = LOOKS['Garden']
+    g = look['joint']
     r = random.Random(9)
-    N = lambda name: L('garden/' + name)
+    N = lambda name: litter('garden/' + name)
 
     def shade(svg, x, y, w, h):
         svg.path(ellipse(x, y, w, h), '#0F2433', opacity=0.22)
@@ -304,10 +304,10 @@ def garden():
 
 def moon():
     """the garden at night: what shines by itself, and what opens when nobody looks"""
-    e = ENV['Moon']
-    g = e['joint']
+    look = LOOKS['Moon']
+    g = look['joint']
     r = random.Random(12)
-    N = lambda name: L('moon/' + name)
+    N = lambda name: litter('moon/' + name)
     ink = '#263A5A'
     svg = N('Open/Bellflowers')
     for x, y, k in ((-26, 12, 1.2), (-2, -8, 1), (22, 14, 1.25), (4, 28, 0.9)):
@@ -350,10 +350,10 @@ def moon():
 
 def autumn():
     """the last garden: nobody sweeps any more"""
-    e = ENV['Autumn']
-    g = e['joint']
+    look = LOOKS['Autumn']
+    g = look['joint']
     r = random.Random(15)
-    N = lambda name: L('autumn/' + name)
+    N = lambda name: litter('autumn/' + name)
     ink = '#42302A'
     tones = [mix(c, g, 0.26) for c in ('#D8702E', '#C8503C', '#E0A040', '#B8843A')]
 
@@ -389,54 +389,56 @@ def autumn():
 
 def deep():
     """the deep castle: what grows without the sun"""
-    e = ENV['Deep']
-    N = lambda name: L('deep/' + name)
+    look = LOOKS['Deep']
+    N = lambda name: litter('deep/' + name)
     svg = N('Walls/Glowcaps')
     for x, y, k in ((-22, 20, 1.2), (8, 26, 1), (24, 10, 0.8)):
         svg.path(ellipse(x, y, 26 * k, 16 * k), '#7FE0A0', opacity=0.14)
-        svg.form(f'M{num(x-3*k)} {num(y-10*k)}V{num(y)}H{num(x+3*k)}V{num(y-10*k)}Z', '#A8C0B0', 1, 1, 3, ink_colour=LINE)
+        svg.form(f'M{num(x-3*k)} {num(y-10*k)}V{num(y)}H{num(x+3*k)}V{num(y-10*k)}Z', '#A8C0B0', 1, 1, 3, ink_colour=LITTER_INK)
         svg.form(
             f'M{num(x-14*k)} {num(y-8*k)}C{num(x-12*k)} {num(y-24*k)} {num(x+12*k)} {num(y-24*k)} {num(x+14*k)} {num(y-8*k)}Z',
             '#6FB89A',
             3,
             1.5,
             3,
-            ink_colour=LINE,
+            ink_colour=LITTER_INK,
         )
         svg.path(ellipse(x - 4 * k, y - 14 * k, 3 * k, 2 * k) + ellipse(x + 5 * k, y - 12 * k, 2.4 * k, 1.8 * k), '#D0F4D0')
     svg.save()
     svg = N('Open/Slime')
-    svg.path('M-42 4C-44 -16 -14 -20 -2 -12C12 -24 40 -16 42 2C46 18 22 22 6 16C0 30 -10 34 -14 22C-30 26 -42 18 -42 4Z', '#587E5A', LINE, 3, 0.9)
+    svg.path(
+        'M-42 4C-44 -16 -14 -20 -2 -12C12 -24 40 -16 42 2C46 18 22 22 6 16C0 30 -10 34 -14 22C-30 26 -42 18 -42 4Z', '#587E5A', LITTER_INK, 3, 0.9
+    )
     svg.path(ellipse(-20, 0, 6, 4) + ellipse(12, -2, 9, 5) + ellipse(28, 6, 4, 3), '#8AB07A', opacity=0.7)
     svg.save()
     svg = N('Open/Roots')
     d = 'M-54 10C-30 2 -20 18 0 8S30 -10 54 -2M-8 12C-2 24 10 26 16 34M14 2C18 -12 30 -18 34 -28'
-    svg.path(d, 'none', LINE, 11, 0.8)
+    svg.path(d, 'none', LITTER_INK, 11, 0.8)
     svg.path(d, 'none', '#6A5E4C', 6.5)
     svg.save()
 
 
 def royal():
     """the royal halls: what was left behind after a feast"""
-    N = lambda name: L('royal/' + name)
+    N = lambda name: litter('royal/' + name)
     svg = N('Open/Petals')
     r = random.Random(4)
     for _ in range(12):
         x, y = r.uniform(-46, 46), r.uniform(-30, 34)
         with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(r.uniform(0,180))})'):
-            svg.path('M-7 0C-5 -7 5 -7 7 0C4 5 -4 5 -7 0Z', r.choice(('#A8485C', '#8E3C54', '#BC6470')), LINE, 1.8, 0.9)
+            svg.path('M-7 0C-5 -7 5 -7 7 0C4 5 -4 5 -7 0Z', r.choice(('#A8485C', '#8E3C54', '#BC6470')), LITTER_INK, 1.8, 0.9)
     svg.save()
     svg = N('Walls/Goblet')
     svg.path(ellipse(2, 20, 40, 9), SHADE, opacity=0.28)
     svg.path('M24 12C38 8 54 14 50 22C40 30 20 26 18 20Z', '#6A2A44')
     with svg.moved('translate(-6 8) rotate(68)'):
-        svg.form('M-15 -26H15C14 -8 8 -2 4 0V14H12V20H-12V14H-4V0C-8 -2 -14 -8 -15 -26Z', '#C9A052', 4, 2, 3.6, ink_colour=LINE)
+        svg.form('M-15 -26H15C14 -8 8 -2 4 0V14H12V20H-12V14H-4V0C-8 -2 -14 -8 -15 -26Z', '#C9A052', 4, 2, 3.6, ink_colour=LITTER_INK)
     svg.save()
     svg = N('Walls/Cards')
     for x, y, t, c in ((-20, 10, -24, '#B0485A'), (4, 0, 14, '#3E3450'), (18, 20, 50, '#B0485A')):
         with svg.moved(f'translate({x} {y}) rotate({t}) scale(1 .8)'):
             svg.path(round_rect(-11, -15, 24, 33, 4), SHADE, opacity=0.35)
-            svg.form(round_rect(-12, -17, 24, 33, 4), '#CDC2B8', 1.5, 1, 3, ink_colour=LINE)
+            svg.form(round_rect(-12, -17, 24, 33, 4), '#CDC2B8', 1.5, 1, 3, ink_colour=LITTER_INK)
             svg.path(polygon(0, -8, 6, 0, 0, 8, -6, 0), c)
     svg.save()
 

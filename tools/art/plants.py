@@ -1,15 +1,15 @@
 """Garden furniture: trees, bushes, stone and wood under the open sky. Origins and feet as in props.py."""
 import math
 from forge import INK, SHADE, ellipse, mix, num
-from props import CLAY, GOLD, IRON, W1, W2, W3, sh
+from props import CLAY, GOLD, IRON, WOOD, WOOD_DARK, WOOD_MID, shadow
 from garden import WATER, pad, tuft
 import props
 
 LEAF, ROSE, CREAM, PUMPKIN = '#5E9F4C', '#D98AAE', '#F1E2BE', '#D9762E'
 MOSS = '#7FA85A'
-STONE = '#8C9496'
-STONE2 = '#6C7680'
-STONE3 = '#4A5462'
+GARDEN_STONE = '#8C9496'
+GARDEN_STONE_MID = '#6C7680'
+GARDEN_STONE_DARK = '#4A5462'
 # what leaves and blossoms turn into in the gardens of later acts
 SEASONS = dict(
     Moon={
@@ -48,17 +48,17 @@ SEASONS = dict(
 season = ''
 
 
-def P(name, *a, **k):
-    return props.P((season and season + '/') + name, *a, **k)
+def plant(name, *a, **k):
+    return props.prop((season and season + '/') + name, *a, **k)
 
 
-def now(c):
+def in_season(c):
     return SEASONS.get(season, {}).get(c, c)
 
 
 def foliage(svg, lobes, c, ink=5.5, lit='#C9E67A'):
     """one crown of many lobes: ink around all, each lobe lit from the upper right"""
-    c, lit = now(c), now(lit)
+    c, lit = in_season(c), in_season(lit)
     svg.path(''.join(ellipse(*q) for q in lobes), INK, INK, ink * 2)
     for x, y, w, h in sorted(lobes, key=lambda q: q[1]):
         svg.path(ellipse(x, y, w, h), mix(c, '#1B2F5A', 0.42))
@@ -74,7 +74,7 @@ def foliage(svg, lobes, c, ink=5.5, lit='#C9E67A'):
 
 
 def blossom(svg, x, y, c, k=1):
-    c = now(c)
+    c = in_season(c)
     svg.path(''.join(ellipse(x + 6 * k * math.cos(a), y + 5.4 * k * math.sin(a), 5 * k) for a in (0.3, 1.56, 2.81, 4.07, 5.33)), c, INK, 3)
     svg.path(''.join(ellipse(x + 6 * k * math.cos(a), y + 5.4 * k * math.sin(a), 4.4 * k) for a in (0.3, 1.56, 2.81, 4.07, 5.33)), c)
     svg.path(ellipse(x, y, 3 * k), GOLD)
@@ -127,33 +127,33 @@ def pumpkin(svg, x, y, k):
 
 
 def bushes():
-    svg = P('Bush_1')
-    sh(svg, 4, 38, 52, 14)
+    svg = plant('Bush_1')
+    shadow(svg, 4, 38, 52, 14)
     foliage(svg, [(-26, 16, 28, 24), (28, 14, 28, 25), (0, 22, 30, 22), (-12, -14, 28, 25), (18, -16, 26, 24)], LEAF)
     svg.save()
-    svg = P('Bush_2')
-    sh(svg, 4, 38, 52, 14)
+    svg = plant('Bush_2')
+    shadow(svg, 4, 38, 52, 14)
     foliage(svg, [(-26, 16, 26, 23), (28, 16, 27, 23), (2, 22, 30, 21), (-14, -12, 27, 24), (16, -14, 27, 24), (0, -34, 20, 17)], '#4C8A58')
     for x, y, k in ((-26, 6, 1.2), (8, -32, 1.1), (26, -6, 1.3), (-6, -8, 1.1), (10, 20, 1.25), (36, 22, 1), (-20, 28, 1)):
         blossom(svg, x, y, ROSE, k)
     svg.save()
-    svg = P('Fern')
-    sh(svg, 2, 38, 48, 12)
+    svg = plant('Fern')
+    shadow(svg, 2, 38, 48, 12)
     for a, k in ((-78, 0.9), (78, 0.9), (-54, 1.05), (54, 1.05), (-28, 1.12), (28, 1.12), (0, 1.15)):
         with svg.moved(f'translate(2 36) rotate({a}) scale({k})'):
-            svg.form('M-3 0C-20 -18 -18 -50 0 -78C18 -50 20 -18 3 0Z', now('#4F9A62'), 6, 3, 5)
-            svg.line('M0 -6V-64M0 -20L-10 -30M0 -20L10 -30M0 -38L-9 -48M0 -38L9 -48', 3, now('#2C5F4A'))
+            svg.form('M-3 0C-20 -18 -18 -50 0 -78C18 -50 20 -18 3 0Z', in_season('#4F9A62'), 6, 3, 5)
+            svg.line('M0 -6V-64M0 -20L-10 -30M0 -20L10 -30M0 -38L-9 -48M0 -38L9 -48', 3, in_season('#2C5F4A'))
     svg.save()
-    svg = P('Topiary', up=150)
-    sh(svg, 2, 40, 38, 12)
-    svg.form('M-5 -44H7V10H-5Z', W2, 3, 2, 5)
+    svg = plant('Topiary', up=150)
+    shadow(svg, 2, 40, 38, 12)
+    svg.form('M-5 -44H7V10H-5Z', WOOD_MID, 3, 2, 5)
     foliage(svg, [(1, -22, 24, 17), (-9, -66, 26, 24), (13, -66, 26, 24), (2, -86, 25, 22), (1, -56, 26, 18)], LEAF)
     svg.form('M-30 4H32L25 42H-23Z', CLAY, 8, 4, 5.5)
     svg.form('M-35 0H37V14H-35Z', mix(CLAY, '#FFE7A8', 0.22), 4, 2.5, 5)
     svg.save()
-    svg = P('Cypress', 1, 2, up=290)
-    sh(svg, 4, 40, 42, 13)
-    svg.form('M-6 6H10V42H-6Z', W2, 3, 2, 5)
+    svg = plant('Cypress', 1, 2, up=290)
+    shadow(svg, 4, 40, 42, 13)
+    svg.form('M-6 6H10V42H-6Z', WOOD_MID, 3, 2, 5)
     foliage(
         svg,
         [
@@ -170,16 +170,16 @@ def bushes():
         '#3F7F62',
     )
     svg.save()
-    svg = P('Hedge_low', 3, 1, up=110)
-    sh(svg, 132, 42, 186, 15)
+    svg = plant('Hedge_low', 3, 1, up=110)
+    shadow(svg, 132, 42, 186, 15)
     foliage(
         svg, [(-24 + i * 38, 20 + (i % 2) * 3, 31, 22) for i in range(9)] + [(-12 + i * 35, -14 - (i % 3) * 3, 28, 22) for i in range(9)], '#55924C'
     )
     for x, y in ((-20, 4), (38, -20), (84, 12), (140, -16), (196, 6), (250, -18), (272, 16)):
         blossom(svg, x, y, CREAM, 1.05)
     svg.save()
-    svg = P('Hedge_long', 1, 3, up=330)
-    sh(svg, 4, 40, 50, 15)
+    svg = plant('Hedge_long', 1, 3, up=330)
+    shadow(svg, 4, 40, 50, 15)
     foliage(svg, [(-18 + (i % 2) * 38, -262 + i * 20, 30, 24) for i in range(15)], '#55924C')
     for x, y in ((-20, -236), (22, -170), (-14, -112), (26, -62), (-22, -20), (14, 14)):
         blossom(svg, x, y, ROSE, 1.1)
@@ -187,35 +187,35 @@ def bushes():
 
 
 def wood():
-    svg = P('Stump')
-    sh(svg, 4, 38, 54, 14)
-    svg.form('M-40 -8C-36 14 -40 22 -54 36C-38 44 -30 36 -16 44C-4 38 10 38 20 45C32 38 42 44 56 36C42 22 38 12 40 -8Z', W2, 10, 4, 5.5)
+    svg = plant('Stump')
+    shadow(svg, 4, 38, 54, 14)
+    svg.form('M-40 -8C-36 14 -40 22 -54 36C-38 44 -30 36 -16 44C-4 38 10 38 20 45C32 38 42 44 56 36C42 22 38 12 40 -8Z', WOOD_MID, 10, 4, 5.5)
     svg.form(ellipse(0, -10, 40, 19), '#D3A468', 0, 3, 5.5)
     svg.path(ellipse(1, -10, 27, 12), 'none', '#9A6A40', 3)
     svg.path(ellipse(2, -10, 14, 6), 'none', '#9A6A40', 3)
-    svg.line('M-20 14V30M10 16V34', 3.5, W3)
+    svg.line('M-20 14V30M10 16V34', 3.5, WOOD_DARK)
     toadstool(svg, 34, 34, 0.62, '#B8524A')
     moss(svg, -50, 34, 30)
     svg.save()
-    svg = P('Mushrooms')
-    sh(svg, 2, 38, 52, 13)
+    svg = plant('Mushrooms')
+    shadow(svg, 2, 38, 52, 13)
     toadstool(svg, 22, 22, 1.15, '#A8506A')
     toadstool(svg, -20, 34, 1.45, '#C25A4A')
     toadstool(svg, 30, 42, 0.72, '#C25A4A')
     tuft(svg, 2, 42, '#8FC07A', 1.2)
     svg.save()
-    svg = P('Pumpkins')
-    sh(svg, 2, 38, 58, 14)
+    svg = plant('Pumpkins')
+    shadow(svg, 2, 38, 58, 14)
     pumpkin(svg, 24, 18, 0.9)
     pumpkin(svg, -18, 38, 1.1)
     pumpkin(svg, 32, 42, 0.7)
     svg.line('M-44 40C-58 30 -50 14 -62 10', 4, '#4C8A58')
     svg.path(ellipse(-54, 36, 9, 6), '#5E9F4C', INK, 3)
     svg.save()
-    svg = P('Beehive')
-    sh(svg, 2, 40, 46, 12)
-    svg.form('M-34 24H-24V42H-34ZM24 24H34V42H24Z', W3, 3, 2, 5)
-    svg.form('M-46 14H46V28H-46Z', W1, 4, 2.5, 5)
+    svg = plant('Beehive')
+    shadow(svg, 2, 40, 46, 12)
+    svg.form('M-34 24H-24V42H-34ZM24 24H34V42H24Z', WOOD_DARK, 3, 2, 5)
+    svg.form('M-46 14H46V28H-46Z', WOOD, 4, 2.5, 5)
     svg.form(
         'M-36 16C-44 -14 -30 -58 0 -60C30 -58 44 -14 36 16Z',
         '#E0B45A',
@@ -226,17 +226,17 @@ def wood():
     )
     svg.path(ellipse(0, 4, 8, 7), '#3A2030', INK, 3)
     svg.save()
-    svg = P('Log', 3, 1, up=100)
-    sh(svg, 130, 42, 184, 14)
+    svg = plant('Log', 3, 1, up=100)
+    shadow(svg, 130, 42, 184, 14)
     svg.form(
         'M-34 -30H276C296 -28 298 34 276 38H-34Z',
-        W2,
+        WOOD_MID,
         14,
         5,
         5.5,
-        inside=lambda svg: [svg.path(d, 'none', W3, 3.4, 0.8) for d in ('M10 -12H90', 'M40 10H150', 'M130 -8H230', 'M180 20H270', 'M0 26H60')],
+        inside=lambda svg: [svg.path(d, 'none', WOOD_DARK, 3.4, 0.8) for d in ('M10 -12H90', 'M40 10H150', 'M130 -8H230', 'M180 20H270', 'M0 26H60')],
     )
-    svg.form('M120 -28L112 -62L132 -66L142 -30Z', W2, 4, 2.5, 5)
+    svg.form('M120 -28L112 -62L132 -66L142 -30Z', WOOD_MID, 4, 2.5, 5)
     svg.form(ellipse(-34, 4, 20, 34), '#D3A468', 0, 3, 5.5)
     svg.path(ellipse(-34, 4, 12, 22), 'none', '#9A6A40', 3)
     svg.path(ellipse(-34, 4, 5, 10), 'none', '#9A6A40', 3)
@@ -245,39 +245,39 @@ def wood():
     toadstool(svg, 232, -24, 0.66, '#C25A4A')
     toadstool(svg, 254, -22, 0.46, '#C25A4A')
     svg.save()
-    svg = P('Pumpkin_cart', 2, 2, up=210)
-    sh(svg, 64, 42, 112, 19)
-    svg.form('M132 -16L196 26L190 38L126 2Z', W2, 4, 2.5, 5)
+    svg = plant('Pumpkin_cart', 2, 2, up=210)
+    shadow(svg, 64, 42, 112, 19)
+    svg.form('M132 -16L196 26L190 38L126 2Z', WOOD_MID, 4, 2.5, 5)
     pumpkin(svg, 22, -58, 1.05)
     pumpkin(svg, 82, -62, 1.15)
     pumpkin(svg, 54, -44, 1.1)
     pumpkin(svg, 112, -40, 0.85)
     svg.form(
         'M-36 -50L136 -38L126 12L-26 22Z',
-        W1,
+        WOOD,
         10,
         4,
         5.5,
-        inside=lambda svg: [svg.path(d, 'none', W3, 3.4, 0.7) for d in ('M-40 -28L140 -20', 'M-40 -4L140 0')],
+        inside=lambda svg: [svg.path(d, 'none', WOOD_DARK, 3.4, 0.7) for d in ('M-40 -28L140 -20', 'M-40 -4L140 0')],
     )
-    svg.form('M-44 -56L142 -44L141 -32L-43 -42Z', mix(W1, '#FFE7A8', 0.2), 3, 2.5, 5)
+    svg.form('M-44 -56L142 -44L141 -32L-43 -42Z', mix(WOOD, '#FFE7A8', 0.2), 3, 2.5, 5)
     for x, y, k in ((10, 12, 1),):
         svg.path(ellipse(x, y, 33 * k), INK)
-        svg.form(ellipse(x, y, 31 * k), W2, 6, 3, 4.5)
+        svg.form(ellipse(x, y, 31 * k), WOOD_MID, 6, 3, 4.5)
         svg.form(ellipse(x, y, 20 * k), '#3A2A30', 0, 0, 4)
-        svg.line(f'M{x} {y-22}V{y+22}M{x-20} {y-10}L{x+20} {y+10}M{x-20} {y+10}L{x+20} {y-10}', 7, W1)
+        svg.line(f'M{x} {y-22}V{y+22}M{x-20} {y-10}L{x+20} {y+10}M{x-20} {y+10}L{x+20} {y-10}', 7, WOOD)
         svg.form(ellipse(x, y, 7), IRON, 2, 1.5, 4)
     with svg.moved('rotate(64 118 34) translate(118 34) scale(1 .45)'):
-        svg.form(ellipse(0, 0, 31), W2, 6, 3, 5)
+        svg.form(ellipse(0, 0, 31), WOOD_MID, 6, 3, 5)
         svg.path(ellipse(0, 0, 19), '#2C2430', INK, 4)
-        svg.line('M0 -22V22M-20 -10L20 10', 6, W1)
+        svg.line('M0 -22V22M-20 -10L20 10', 6, WOOD)
     pumpkin(svg, 172, 44, 0.72)
     svg.save()
 
 
 def trellis():
     """hangs on a hedge"""
-    svg = P('Trellis', up=190)
+    svg = plant('Trellis', up=190)
     bars = 'M-34 -128V30M-12 -134V34M12 -134V34M34 -128V30M-42 -108H42M-42 -66H42M-42 -24H42'
     svg.line(bars, 11)
     svg.line(bars, 5.5, '#9A7452')
@@ -306,106 +306,106 @@ def trellis():
 
 
 def stone():
-    svg = P('Rocks')
-    sh(svg, 2, 38, 56, 14)
-    svg.form('M-12 -26C4 -44 34 -36 42 -12C50 8 48 24 40 32H-8Z', STONE2, 10, 4, 5.5)
-    svg.form('M-50 36C-58 12 -46 -10 -24 -14C-2 -16 10 4 8 36C-10 44 -36 44 -50 36Z', STONE, 10, 4, 5.5)
-    svg.form('M14 42C12 26 24 18 36 22C48 26 50 38 46 44Z', STONE, 5, 3, 5)
+    svg = plant('Rocks')
+    shadow(svg, 2, 38, 56, 14)
+    svg.form('M-12 -26C4 -44 34 -36 42 -12C50 8 48 24 40 32H-8Z', GARDEN_STONE_MID, 10, 4, 5.5)
+    svg.form('M-50 36C-58 12 -46 -10 -24 -14C-2 -16 10 4 8 36C-10 44 -36 44 -50 36Z', GARDEN_STONE, 10, 4, 5.5)
+    svg.form('M14 42C12 26 24 18 36 22C48 26 50 38 46 44Z', GARDEN_STONE, 5, 3, 5)
     moss(svg, -44, -2, 36)
     moss(svg, 8, -26, 32)
     tuft(svg, -50, 42, '#8FC07A')
     tuft(svg, 10, 45, '#8FC07A')
     svg.save()
-    svg = P('Planter')
-    sh(svg, 2, 40, 40, 12)
+    svg = plant('Planter')
+    shadow(svg, 2, 40, 40, 12)
     foliage(svg, [(-20, -34, 20, 17), (22, -34, 20, 17), (0, -44, 24, 20), (1, -26, 24, 14)], '#4C8A58')
     [blossom(svg, x, y, c, 1.15) for x, y, c in ((-22, -38, ROSE), (4, -54, CREAM), (24, -36, ROSE), (-2, -30, CREAM))]
-    svg.form('M-24 30H24L30 44H-30Z', STONE2, 4, 2.5, 5)
-    svg.form('M-36 -20C-34 12 -16 22 -12 32H12C16 22 34 12 36 -20Z', STONE, 9, 4, 5.5)
-    svg.form('M-42 -26H42V-12H-42Z', mix(STONE, '#FFFFFF', 0.2), 4, 2.5, 5)
-    svg.line('M-16 0V12M0 2V16M16 0V12', 3.4, STONE3)
+    svg.form('M-24 30H24L30 44H-30Z', GARDEN_STONE_MID, 4, 2.5, 5)
+    svg.form('M-36 -20C-34 12 -16 22 -12 32H12C16 22 34 12 36 -20Z', GARDEN_STONE, 9, 4, 5.5)
+    svg.form('M-42 -26H42V-12H-42Z', mix(GARDEN_STONE, '#FFFFFF', 0.2), 4, 2.5, 5)
+    svg.line('M-16 0V12M0 2V16M16 0V12', 3.4, GARDEN_STONE_DARK)
     svg.save()
-    svg = P('Sundial')
-    sh(svg, 2, 40, 46, 13)
-    svg.form('M-38 24H38L44 44H-44Z', STONE2, 5, 3, 5.5)
-    svg.form('M-16 -20H16L22 26H-22Z', STONE, 8, 3.5, 5.5)
-    svg.form(ellipse(0, -26, 46, 20), STONE2, 5, 0, 5.5)
-    svg.form(ellipse(0, -33, 46, 20), mix(STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
-    svg.path(ellipse(0, -33, 33, 13), 'none', STONE3, 3)
-    svg.line('M0 -49V-44M0 -22V-17M-36 -33H-31M31 -33H36M-24 -43L-20 -41M24 -43L20 -41', 3.4, STONE3)
+    svg = plant('Sundial')
+    shadow(svg, 2, 40, 46, 13)
+    svg.form('M-38 24H38L44 44H-44Z', GARDEN_STONE_MID, 5, 3, 5.5)
+    svg.form('M-16 -20H16L22 26H-22Z', GARDEN_STONE, 8, 3.5, 5.5)
+    svg.form(ellipse(0, -26, 46, 20), GARDEN_STONE_MID, 5, 0, 5.5)
+    svg.form(ellipse(0, -33, 46, 20), mix(GARDEN_STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
+    svg.path(ellipse(0, -33, 33, 13), 'none', GARDEN_STONE_DARK, 3)
+    svg.line('M0 -49V-44M0 -22V-17M-36 -33H-31M31 -33H36M-24 -43L-20 -41M24 -43L20 -41', 3.4, GARDEN_STONE_DARK)
     svg.path('M-2 -31L-26 -27L-6 -35Z', SHADE, opacity=0.45)
     svg.form('M-8 -30L22 -66L26 -34Z', GOLD, 5, 3, 5)
     moss(svg, -42, 40, 34)
     svg.save()
-    svg = P('Birdbath')
-    sh(svg, 2, 40, 44, 13)
-    svg.form('M-32 28H32L38 44H-38Z', STONE2, 5, 3, 5.5)
-    svg.form('M-10 -16C-14 4 -18 14 -22 30H22C18 14 14 4 10 -16Z', STONE, 7, 3.5, 5.5)
-    svg.form('M-50 -38C-44 -12 -22 -8 0 -8C22 -8 44 -12 50 -38Z', STONE, 8, 3, 5.5)
-    svg.form(ellipse(0, -38, 50, 17), mix(STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
+    svg = plant('Birdbath')
+    shadow(svg, 2, 40, 44, 13)
+    svg.form('M-32 28H32L38 44H-38Z', GARDEN_STONE_MID, 5, 3, 5.5)
+    svg.form('M-10 -16C-14 4 -18 14 -22 30H22C18 14 14 4 10 -16Z', GARDEN_STONE, 7, 3.5, 5.5)
+    svg.form('M-50 -38C-44 -12 -22 -8 0 -8C22 -8 44 -12 50 -38Z', GARDEN_STONE, 8, 3, 5.5)
+    svg.form(ellipse(0, -38, 50, 17), mix(GARDEN_STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
     svg.path(ellipse(0, -37, 39, 11.5), WATER, INK, 3.6)
     svg.path('M-20 -38q10 -4 20 0t18 -1', 'none', '#9CCAD6', 3, 0.7)
     svg.form('M20 -50C20 -66 36 -72 46 -62L56 -60L46 -55C44 -46 30 -42 20 -50L6 -52Z', '#7E8FC0', 4, 2.4, 4.5)
     svg.path(ellipse(43, -61, 2.4), INK)
     svg.save()
-    svg = P('Owl', 1, 2, up=190)
-    sh(svg, 2, 42, 50, 14)
-    svg.form('M-44 10H44L48 44H-48Z', STONE2, 8, 3, 5.5)
-    svg.form('M-36 -30H36V12H-36Z', STONE, 9, 3, 5.5)
-    svg.form('M-44 -42H44V-28H-44Z', mix(STONE, '#FFFFFF', 0.22), 4, 2.5, 5)
-    svg.form('M-32 -44C-42 -74 -36 -104 -30 -130L-14 -120H14L30 -130C36 -104 42 -74 32 -44Z', STONE, 12, 5, 5.5)
-    svg.form('M-34 -92C-44 -76 -42 -56 -30 -46C-22 -60 -24 -80 -34 -92ZM34 -92C44 -76 42 -56 30 -46C22 -60 24 -80 34 -92Z', STONE2, 5, 3, 5)
-    svg.path(ellipse(-13, -102, 13) + ellipse(13, -102, 13), mix(STONE, '#FFFFFF', 0.3), INK, 4)
-    svg.path(ellipse(-12, -102, 5, 6) + ellipse(14, -102, 5, 6), STONE3)
+    svg = plant('Owl', 1, 2, up=190)
+    shadow(svg, 2, 42, 50, 14)
+    svg.form('M-44 10H44L48 44H-48Z', GARDEN_STONE_MID, 8, 3, 5.5)
+    svg.form('M-36 -30H36V12H-36Z', GARDEN_STONE, 9, 3, 5.5)
+    svg.form('M-44 -42H44V-28H-44Z', mix(GARDEN_STONE, '#FFFFFF', 0.22), 4, 2.5, 5)
+    svg.form('M-32 -44C-42 -74 -36 -104 -30 -130L-14 -120H14L30 -130C36 -104 42 -74 32 -44Z', GARDEN_STONE, 12, 5, 5.5)
+    svg.form('M-34 -92C-44 -76 -42 -56 -30 -46C-22 -60 -24 -80 -34 -92ZM34 -92C44 -76 42 -56 30 -46C22 -60 24 -80 34 -92Z', GARDEN_STONE_MID, 5, 3, 5)
+    svg.path(ellipse(-13, -102, 13) + ellipse(13, -102, 13), mix(GARDEN_STONE, '#FFFFFF', 0.3), INK, 4)
+    svg.path(ellipse(-12, -102, 5, 6) + ellipse(14, -102, 5, 6), GARDEN_STONE_DARK)
     svg.form('M-5 -94H5L0 -82Z', GOLD, 2, 1.5, 4)
-    svg.line('M-12 -74q6 6 12 0q6 6 12 0M-12 -62q6 6 12 0q6 6 12 0', 3.4, STONE3)
+    svg.line('M-12 -74q6 6 12 0q6 6 12 0M-12 -62q6 6 12 0q6 6 12 0', 3.4, GARDEN_STONE_DARK)
     svg.path('M-44 -36C-30 -30 -34 -8 -22 2C-14 10 -20 24 -10 34', 'none', INK, 9)
     svg.path('M-44 -36C-30 -30 -34 -8 -22 2C-14 10 -20 24 -10 34', 'none', '#4C8A58', 4.5)
     [svg.path(ellipse(x, y, 8, 6), LEAF, INK, 3) for x, y in ((-34, -24), (-22, -8), (-30, 4), (-10, 14), (-18, 28))]
     svg.save()
-    svg = P('Nymph', 1, 2, up=240)
-    sh(svg, 2, 42, 54, 15)
-    svg.form('M-44 8H44L50 44H-50Z', STONE2, 8, 3, 5.5)
-    svg.form('M-48 -4H48V12H-48Z', mix(STONE, '#FFFFFF', 0.2), 4, 2.5, 5)
-    svg.form('M-26 -4C-34 -40 -18 -64 -20 -96C-22 -116 22 -116 22 -96C22 -66 36 -40 28 -4Z', STONE, 13, 5, 5.5)
-    svg.line('M-8 -70C-12 -46 -14 -26 -12 -8M8 -66C10 -44 12 -26 10 -8', 4, STONE3)
-    svg.form('M-24 -116C-30 -150 -14 -168 2 -168C20 -168 32 -150 26 -116C16 -106 -12 -106 -24 -116Z', STONE, 9, 4, 5.5)
-    svg.form('M-14 -122C-18 -142 -6 -152 6 -150C18 -148 20 -132 16 -120C8 -112 -6 -112 -14 -122Z', mix(STONE, '#FFFFFF', 0.28), 4, 2, 4)
-    svg.line('M-5 -132q4 4 8 0M8 -132q4 4 7 0', 3.2, STONE3)
-    svg.form('M22 -96C44 -92 46 -72 30 -62L16 -70Z', STONE, 5, 3, 5)
+    svg = plant('Nymph', 1, 2, up=240)
+    shadow(svg, 2, 42, 54, 15)
+    svg.form('M-44 8H44L50 44H-50Z', GARDEN_STONE_MID, 8, 3, 5.5)
+    svg.form('M-48 -4H48V12H-48Z', mix(GARDEN_STONE, '#FFFFFF', 0.2), 4, 2.5, 5)
+    svg.form('M-26 -4C-34 -40 -18 -64 -20 -96C-22 -116 22 -116 22 -96C22 -66 36 -40 28 -4Z', GARDEN_STONE, 13, 5, 5.5)
+    svg.line('M-8 -70C-12 -46 -14 -26 -12 -8M8 -66C10 -44 12 -26 10 -8', 4, GARDEN_STONE_DARK)
+    svg.form('M-24 -116C-30 -150 -14 -168 2 -168C20 -168 32 -150 26 -116C16 -106 -12 -106 -24 -116Z', GARDEN_STONE, 9, 4, 5.5)
+    svg.form('M-14 -122C-18 -142 -6 -152 6 -150C18 -148 20 -132 16 -120C8 -112 -6 -112 -14 -122Z', mix(GARDEN_STONE, '#FFFFFF', 0.28), 4, 2, 4)
+    svg.line('M-5 -132q4 4 8 0M8 -132q4 4 7 0', 3.2, GARDEN_STONE_DARK)
+    svg.form('M22 -96C44 -92 46 -72 30 -62L16 -70Z', GARDEN_STONE, 5, 3, 5)
     svg.form('M10 -92H44L38 -58C34 -50 20 -50 16 -58Z', CLAY, 7, 3, 5)
     svg.form(ellipse(27, -92, 17, 6), mix(CLAY, '#FFE7A8', 0.25), 0, 2, 4.5)
     moss(svg, -50, 40, 40)
     moss(svg, 6, 6, 34)
     svg.save()
-    svg = P('Bench', 3, 1, up=110)
-    sh(svg, 130, 44, 180, 14)
+    svg = plant('Bench', 3, 1, up=110)
+    shadow(svg, 130, 44, 180, 14)
     for x in (-18, 238):
-        svg.form(f'M{x-16} 2H{x+18}L{x+26} 44H{x-24}Z', STONE2, 7, 3, 5.5)
-    svg.form('M-50 -34L-38 -52H294L306 -34Z', mix(STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
-    svg.form('M-52 -34H308V-8H-52Z', STONE, 8, 3, 5.5)
-    svg.line('M60 -30V-12M196 -30V-12', 3.4, STONE3)
+        svg.form(f'M{x-16} 2H{x+18}L{x+26} 44H{x-24}Z', GARDEN_STONE_MID, 7, 3, 5.5)
+    svg.form('M-50 -34L-38 -52H294L306 -34Z', mix(GARDEN_STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
+    svg.form('M-52 -34H308V-8H-52Z', GARDEN_STONE, 8, 3, 5.5)
+    svg.line('M60 -30V-12M196 -30V-12', 3.4, GARDEN_STONE_DARK)
     moss(svg, -48, -30, 52)
     moss(svg, 226, -32, 44)
     svg.form('M96 -52L104 -74L150 -70L156 -48Z', '#B8524A', 4, 2.5, 4.5)
     svg.path('M128 -72L126 -50', 'none', '#F1E2BE', 4)
     svg.save()
-    svg = P('Fountain', 2, 2, up=230)
-    sh(svg, 64, 34, 128, 34)
-    svg.form('M-54 -32C-54 8 -48 26 64 44C176 26 182 8 182 -32Z', STONE2, 12, 4, 5.5)
-    svg.line('M-22 0V22M22 8V34M106 8V34M150 0V22', 3.6, STONE3)
-    svg.form(ellipse(64, -32, 118, 42), mix(STONE, '#FFFFFF', 0.2), 0, 4, 5.5)
+    svg = plant('Fountain', 2, 2, up=230)
+    shadow(svg, 64, 34, 128, 34)
+    svg.form('M-54 -32C-54 8 -48 26 64 44C176 26 182 8 182 -32Z', GARDEN_STONE_MID, 12, 4, 5.5)
+    svg.line('M-22 0V22M22 8V34M106 8V34M150 0V22', 3.6, GARDEN_STONE_DARK)
+    svg.form(ellipse(64, -32, 118, 42), mix(GARDEN_STONE, '#FFFFFF', 0.2), 0, 4, 5.5)
     svg.path(ellipse(64, -30, 97, 31), mix(WATER, '#123A5C', 0.3), INK, 4)
     svg.path(ellipse(64, -24, 90, 24), WATER)
     svg.path('M-10 -26q14 -6 28 0t26 0M90 -16q14 -6 28 0t22 0M16 -8q12 -5 24 0', 'none', '#9CCAD6', 3.4, 0.6)
     pad(svg, 6, -14, 0.8, 1)
     pad(svg, 132, -30, 0.7)
-    svg.form('M50 -96C52 -62 46 -44 40 -28H88C82 -44 76 -62 78 -96Z', STONE, 9, 4, 5.5)
-    svg.form('M6 -112C14 -88 40 -82 64 -82C88 -82 114 -88 122 -112Z', STONE, 8, 3, 5.5)
-    svg.form(ellipse(64, -112, 58, 17), mix(STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
+    svg.form('M50 -96C52 -62 46 -44 40 -28H88C82 -44 76 -62 78 -96Z', GARDEN_STONE, 9, 4, 5.5)
+    svg.form('M6 -112C14 -88 40 -82 64 -82C88 -82 114 -88 122 -112Z', GARDEN_STONE, 8, 3, 5.5)
+    svg.form(ellipse(64, -112, 58, 17), mix(GARDEN_STONE, '#FFFFFF', 0.24), 0, 3, 5.5)
     svg.path(ellipse(64, -111, 45, 11), WATER, INK, 3.6)
-    svg.form('M52 -116C54 -134 46 -140 52 -152H76C82 -140 74 -134 76 -116Z', STONE, 5, 3, 5)
-    svg.form(ellipse(64, -158, 16, 13), STONE, 5, 3, 5)
+    svg.form('M52 -116C54 -134 46 -140 52 -152H76C82 -140 74 -134 76 -116Z', GARDEN_STONE, 5, 3, 5)
+    svg.form(ellipse(64, -158, 16, 13), GARDEN_STONE, 5, 3, 5)
     svg.path('M64 -170C50 -196 22 -180 20 -112M64 -170C78 -196 106 -180 108 -112', 'none', '#CFE8EE', 6, 0.75)
     svg.path('M64 -166C56 -184 40 -172 38 -114M64 -166C72 -184 88 -172 90 -114', 'none', '#9CCAD6', 4, 0.7)
     svg.path('M8 -104C2 -84 2 -60 4 -36M120 -104C126 -84 126 -60 124 -36', 'none', '#CFE8EE', 6, 0.7)
@@ -415,7 +415,7 @@ def stone():
 
 
 def trees():
-    def trunk(svg, x, w, top, c=W2):
+    def trunk(svg, x, w, top, c=WOOD_MID):
         svg.form(
             f'M{x-w} 34C{x-w*.5:.0f} 16 {x-w*.55:.0f} -14 {x-w*.7:.0f} {top}H{x+w*.7:.0f}C{x+w*.55:.0f} -14 {x+w*.5:.0f} 16 {x+w} 34C{x+w*.6:.0f} 46 {x+w*.3:.0f} 34 {x} 45C{x-w*.3:.0f} 34 {x-w*.6:.0f} 46 {x-w} 34Z',
             c,
@@ -424,11 +424,11 @@ def trees():
             5.5,
         )
 
-    svg = P('Oak', 2, 2, up=340)
-    sh(svg, 66, 38, 112, 25)
+    svg = plant('Oak', 2, 2, up=340)
+    shadow(svg, 66, 38, 112, 25)
     trunk(svg, 64, 38, -70)
-    svg.line('M52 -40V0M74 -30V14', 4, W3)
-    svg.form('M34 -80L10 -112L26 -116L56 -84Z', W2, 4, 2, 5)
+    svg.line('M52 -40V0M74 -30V14', 4, WOOD_DARK)
+    svg.form('M34 -80L10 -112L26 -116L56 -84Z', WOOD_MID, 4, 2, 5)
     foliage(
         svg,
         [
@@ -448,8 +448,8 @@ def trees():
         ink=6,
     )
     svg.save()
-    svg = P('Cherry', 2, 2, up=310)
-    sh(svg, 66, 38, 104, 24)
+    svg = plant('Cherry', 2, 2, up=310)
+    shadow(svg, 66, 38, 104, 24)
     trunk(svg, 62, 30, -60, '#7A5560')
     svg.form('M70 -54L108 -98L122 -90L88 -46Z', '#7A5560', 4, 2, 5)
     foliage(
@@ -469,7 +469,7 @@ def trees():
         lit='#F2D0DC',
     )
     [
-        svg.path(''.join(ellipse(x + u, y + v, 5.5, 4.6) for u, v in ((-6, 1), (6, 1), (0, -5))), now('#E4BACC'))
+        svg.path(''.join(ellipse(x + u, y + v, 5.5, 4.6) for u, v in ((-6, 1), (6, 1), (0, -5))), in_season('#E4BACC'))
         for x, y in (
             (-24, -112),
             (24, -90),
@@ -486,10 +486,10 @@ def trees():
         )
     ]
     svg.save()
-    svg = P('Willow', 2, 2, up=320)
-    sh(svg, 66, 38, 108, 24)
+    svg = plant('Willow', 2, 2, up=320)
+    shadow(svg, 66, 38, 108, 24)
     trunk(svg, 64, 30, -110, '#7C6A4A')
-    c = now('#6F9F62')
+    c = in_season('#6F9F62')
 
     def strands(row):  # from the crown down, the far ones darker
         for x, low in row:

@@ -1,29 +1,29 @@
 """Furniture of the rooms beside the way (treasure, shop, shrine, rest), which are others in each act. Origins and feet as in props.py."""
 import random
 from forge import INK, ellipse, mix, num, polygon
-from props import CLAY, GOLD, IRON2, P, W1, W2, W3, flame, legs, sh, skull
-from dressing import GILT, WINE, WINE2, leaf
+from props import CLAY, GOLD, IRON_DARK, WOOD, WOOD_DARK, WOOD_MID, flame, legs, prop, shadow, skull
+from dressing import GILT, WINE, WINE_DARK, leaf
 from garden import tuft
-from plants import CREAM, ROSE, STONE2, STONE3, blossom, foliage, moss, pumpkin
+from plants import CREAM, GARDEN_STONE_DARK, GARDEN_STONE_MID, ROSE, blossom, foliage, moss, pumpkin
 
 
 # ---- the garden: sheds, stalls and stones under the sky ---------------------------------------------------------------
 def garden():
-    svg = P('Standing_stone', 1, 2, up=230)
-    sh(svg, 0, 40, 54, 15)
-    svg.form('M-42 42L-46 -60L-30 -140L4 -168L36 -138L44 -40L40 42C14 50 -14 50 -42 42Z', STONE2, 14, 5, 6)
+    svg = prop('Standing_stone', 1, 2, up=230)
+    shadow(svg, 0, 40, 54, 15)
+    svg.form('M-42 42L-46 -60L-30 -140L4 -168L36 -138L44 -40L40 42C14 50 -14 50 -42 42Z', GARDEN_STONE_MID, 14, 5, 6)
     svg.path('M2 -96a16 16 0 1 1 -14 16a26 26 0 1 0 26 -30', 'none', '#2E3A48', 9)
     svg.path('M2 -96a16 16 0 1 1 -14 16a26 26 0 1 0 26 -30', 'none', '#9CE0D0', 4.5)
-    svg.line('M-20 -20H20M-14 -4H14', 5, STONE3)
+    svg.line('M-20 -20H20M-14 -4H14', 5, GARDEN_STONE_DARK)
     moss(svg, -46, -8, 40)
     moss(svg, 0, -152, 40)
     tuft(svg, -46, 44, '#8FC07A', 1.2)
     tuft(svg, 44, 45, '#8FC07A')
     svg.save()
-    svg = P('Market_stall', 3, 1, up=240)
-    sh(svg, 128, 42, 188, 15)
-    [svg.form(f'M{x} -150H{x+12}V38H{x}Z', W3, 3, 2, 5) for x in (-48, 292)]
-    svg.form('M-44 -22L-34 -52H290L300 -22Z', mix(W1, '#FFE7A8', 0.2), 0, 3, 5.5)
+    svg = prop('Market_stall', 3, 1, up=240)
+    shadow(svg, 128, 42, 188, 15)
+    [svg.form(f'M{x} -150H{x+12}V38H{x}Z', WOOD_DARK, 3, 2, 5) for x in (-48, 292)]
+    svg.form('M-44 -22L-34 -52H290L300 -22Z', mix(WOOD, '#FFE7A8', 0.2), 0, 3, 5.5)
     for x, c in (
         (-8, '#D9762E'),
         (24, '#D9762E'),
@@ -36,9 +36,9 @@ def garden():
         (180, '#A6CC78'),
     ):
         svg.form(ellipse(x, -44 if c not in ('#E08A3C', '#D8586A', '#A6CC78') else -58, 14, 12), c, 3, 2, 4)
-    svg.form('M226 -48H272V-80H226Z', W2, 4, 2, 4.5)
+    svg.form('M226 -48H272V-80H226Z', WOOD_MID, 4, 2, 4.5)
     [blossom(svg, x, -84, c, 1.3) for x, c in ((236, ROSE), (252, CREAM), (266, ROSE))]
-    svg.form('M-50 -24H306V40H-50Z', W1, 7, 3, 5.5, inside=lambda svg: svg.path('M40 -24V40M130 -24V40M220 -24V40', 'none', W3, 3, 0.6))
+    svg.form('M-50 -24H306V40H-50Z', WOOD, 7, 3, 5.5, inside=lambda svg: svg.path('M40 -24V40M130 -24V40M220 -24V40', 'none', WOOD_DARK, 3, 0.6))
     svg.form('M-56 -170L-40 -208H296L312 -170Z', '#F1E2BE', 0, 3, 5.5)
     for k in range(9):
         x = -56 + k * 40.9
@@ -46,11 +46,11 @@ def garden():
         svg.form(f'M{num(x)} -172H{num(x+40.9)}V-142C{num(x+34)} -126 {num(x+7)} -126 {num(x)} -142Z', c, 4, 2, 4.5)
         (k % 2 == 0) and svg.path(f'M{num(x+2)} -172L{num(x+9 if k else x+16)} -205H{num(x+43 if k<8 else x+26)}L{num(x+39)} -172Z', c)
     svg.save()
-    svg = P('Potting_bench', 3, 1, up=170)
-    sh(svg, 128, 42, 186, 14)
+    svg = prop('Potting_bench', 3, 1, up=170)
+    shadow(svg, 128, 42, 186, 14)
     legs(svg, (-40, 282), -10)
-    svg.form('M-50 -28L-38 -58H294L306 -28Z', mix(W1, '#FFE7A8', 0.2), 0, 3, 5.5)
-    svg.form('M-52 -30H308V-10H-52Z', W2, 5, 2, 5.5)
+    svg.form('M-50 -28L-38 -58H294L306 -28Z', mix(WOOD, '#FFE7A8', 0.2), 0, 3, 5.5)
+    svg.form('M-52 -30H308V-10H-52Z', WOOD_MID, 5, 2, 5.5)
     for x, k in ((-10, 1), (52, 0.85), (250, 1.05)):
         svg.form(f'M{x-22*k} {-74*k+20}H{x+22*k}L{x+16*k} -36H{x-16*k}Z', CLAY, 5, 3, 4.8)
         foliage(
@@ -62,15 +62,15 @@ def garden():
         blossom(svg, x + 2, -84 * k + 6, ROSE if k != 0.85 else CREAM, 1.2)
     svg.form('M104 -44C108 -74 168 -74 178 -44Z', '#6E5646', 5, 3, 5)
     svg.line('M150 -66L186 -112', 10)
-    svg.line('M150 -66L186 -112', 5, W1)
-    svg.form('M-30 6H60L54 40H-24Z', W1, 5, 3, 5)
+    svg.line('M150 -66L186 -112', 5, WOOD)
+    svg.form('M-30 6H60L54 40H-24Z', WOOD, 5, 3, 5)
     svg.form('M150 4C150 -6 222 -6 222 4L214 40H158Z', '#7FA8B0', 6, 3, 5)
     pumpkin(svg, 112, 42, 0.8)
     svg.save()
-    svg = P('Hammock', 3, 1, up=190)
-    sh(svg, 128, 42, 180, 13)
+    svg = prop('Hammock', 3, 1, up=190)
+    shadow(svg, 128, 42, 180, 13)
     for x, d in ((-34, 1), (290, -1)):
-        svg.form(f'M{x-11} 42V-130L{x} -146L{x+11} -130V42Z', W2, 5, 3, 5.5)
+        svg.form(f'M{x-11} 42V-130L{x} -146L{x+11} -130V42Z', WOOD_MID, 5, 3, 5.5)
         leaf(svg, x + 6 * d, -90, 1.1)
         leaf(svg, x - 8 * d, -30, 1)
     svg.line('M-24 -112L20 -84M280 -112L236 -84', 7)
@@ -88,36 +88,36 @@ def garden():
 
 
 # ---- the deep castle: bones, crystals, brews ----------------------------------------------------------------------------
-CRY, CRY2 = '#7FE0B4', '#3E9A84'
+CRYSTAL, CRYSTAL_DARK = '#7FE0B4', '#3E9A84'
 
 
-def shard(svg, x, y, w, h, t, c=CRY):
+def shard(svg, x, y, w, h, t, c=CRYSTAL):
     with svg.moved(f'translate({x} {y}) rotate({t})'):
         svg.form(f'M{-w} 0L{-w*1.1} {-h*.7}L0 {-h}L{w*1.1} {-h*.66}L{w} 0Z', c, w * 0.5, 3, 5)
         svg.path(f'M{-w*.2} -4V{-h*.7}L0 {-h+6}L{-w} {-h*.68}L{-w*.9} -4Z', '#E4FFF0', opacity=0.35)
 
 
 def deep():
-    svg = P('Crystals', up=150)
-    sh(svg, 0, 38, 54, 14)
-    shard(svg, -22, 34, 12, 62, -26, CRY2)
-    shard(svg, 24, 34, 12, 66, 24, CRY2)
+    svg = prop('Crystals', up=150)
+    shadow(svg, 0, 38, 54, 14)
+    shard(svg, -22, 34, 12, 62, -26, CRYSTAL_DARK)
+    shard(svg, 24, 34, 12, 66, 24, CRYSTAL_DARK)
     shard(svg, 0, 38, 17, 104, -3)
     shard(svg, -34, 42, 9, 36, -34)
     shard(svg, 36, 42, 9, 32, 38)
     svg.form(polygon(-52, 44, -40, 30, -16, 34, 4, 30, 30, 34, 50, 44, 20, 50, -26, 50), '#56676E', 4, 3, 5)
     svg.save()
-    svg = P('Crystal_spire', 1, 2, up=270)
-    sh(svg, 0, 40, 58, 15)
-    shard(svg, -26, 34, 15, 110, -17, CRY2)
-    shard(svg, 28, 34, 14, 124, 16, CRY2)
+    svg = prop('Crystal_spire', 1, 2, up=270)
+    shadow(svg, 0, 40, 58, 15)
+    shard(svg, -26, 34, 15, 110, -17, CRYSTAL_DARK)
+    shard(svg, 28, 34, 14, 124, 16, CRYSTAL_DARK)
     shard(svg, 0, 38, 24, 216, 2)
     shard(svg, -38, 42, 11, 50, -36)
     shard(svg, 40, 42, 10, 46, 36)
     svg.form(polygon(-58, 44, -44, 28, -16, 34, 6, 28, 34, 32, 58, 44, 20, 52, -28, 52), '#56676E', 5, 3, 5.5)
     svg.save()
-    svg = P('Ribs', 3, 1, up=200)
-    sh(svg, 128, 42, 190, 15)
+    svg = prop('Ribs', 3, 1, up=200)
+    shadow(svg, 128, 42, 190, 15)
     B, B2 = '#E2D6B8', '#A8987E'
     for k in range(5):
         x = 10 + k * 50
@@ -129,11 +129,11 @@ def deep():
     [svg.path(ellipse(x, y, 8, 9), B2, INK, 3) for x, y in ((30, 31), (80, 28), (130, 27), (180, 29), (230, 32), (272, 36))]
     svg.form('M-56 40C-66 6 -46 -26 -8 -24C24 -22 34 0 30 22L14 30L8 44H-30Z', B, 9, 5, 5.5)
     svg.path(ellipse(-16, 2, 11, 12), '#2A1838')
-    svg.path(ellipse(-14, 4, 4, 4), CRY)
+    svg.path(ellipse(-14, 4, 4, 4), CRYSTAL)
     svg.line('M-46 26V40M-34 30V42M-22 30V42', 4)
     svg.save()
-    svg = P('Alchemy', 3, 1, up=190)
-    sh(svg, 128, 42, 184, 14)
+    svg = prop('Alchemy', 3, 1, up=190)
+    shadow(svg, 128, 42, 184, 14)
     legs(svg, (-40, 282), -6)
     svg.form('M-50 -24L-38 -56H294L306 -24Z', '#7A7490', 0, 3, 5.5)
     svg.form('M-52 -26H308V-4H-52Z', '#56506A', 5, 2, 5.5)
@@ -157,13 +157,13 @@ def deep():
     flask(244, 1.1, '#FF8A3C')
     svg.path('M244 -96C244 -138 160 -138 150 -92', 'none', INK, 10)
     svg.path('M244 -96C244 -138 160 -138 150 -92', 'none', '#A8C8D0', 5)
-    svg.form('M116 -88H184C186 -56 172 -40 150 -40C128 -40 114 -56 116 -88Z', IRON2, 7, 3, 5)
+    svg.form('M116 -88H184C186 -56 172 -40 150 -40C128 -40 114 -56 116 -88Z', IRON_DARK, 7, 3, 5)
     svg.path(ellipse(150, -88, 32, 8), '#7FE07A', INK, 4)
     skull(svg, 96, -34, 1)
     svg.form('M-30 20H36V38H-30ZM-22 4H30V20H-22Z', '#8A5566', 3, 2, 4.5)
     svg.save()
-    svg = P('Bedrolls', 3, 1, up=120)
-    sh(svg, 128, 42, 184, 13)
+    svg = prop('Bedrolls', 3, 1, up=120)
+    shadow(svg, 128, 42, 184, 13)
     for x, c, d in ((-46, '#55648E', '#7F8CAA'), (146, '#7A4A62', '#A87088')):
         svg.form(
             f'M{x} 8C{x} -14 {x+20} -22 {x+44} -20H{x+130}C{x+152} -18 {x+156} 34 {x+136} 38H{x+10}C{x-2} 34 {x} 20 {x} 8Z',
@@ -174,7 +174,7 @@ def deep():
             inside=lambda svg, x=x, d=d: svg.path(f'M{x+62} -30V50M{x+84} -30V50', 'none', d, 9),
         )
         svg.form(f'M{x+4} -8C{x+8} -26 {x+46} -28 {x+50} -10C{x+50} 10 {x+10} 12 {x+4} -8Z', '#E6DCC8', 5, 3, 5)
-    svg.form('M106 -14H136V26H106Z', W2, 4, 2, 5)
+    svg.form('M106 -14H136V26H106Z', WOOD_MID, 4, 2, 5)
     svg.form('M118 -44H126V-14H118Z', '#F6EBCF', 2, 1, 4)
     flame(svg, 122, -46, 0.45)
     svg.save()
@@ -182,8 +182,8 @@ def deep():
 
 # ---- the royal halls: velvet, glass and gold -----------------------------------------------------------------------------
 def royal():
-    svg = P('Vitrine', up=190)
-    sh(svg, 0, 40, 48, 14)
+    svg = prop('Vitrine', up=190)
+    shadow(svg, 0, 40, 48, 14)
     svg.form('M-38 -6H38L44 42H-44Z', WINE, 7, 4, 5.5)
     svg.form('M-46 -16H46V0H-46Z', GILT, 4, 2.5, 5)
     svg.form('M-26 -24H26V-16H-26Z', '#B8323F', 2, 2, 4)
@@ -194,8 +194,8 @@ def royal():
     svg.line('M-26 -34V-88C-26 -98 -18 -104 -10 -106', 5, '#FFFFFF', 0.8)
     svg.form(ellipse(0, -120, 8), GILT, 3, 2, 4.5)
     svg.save()
-    svg = P('Gilded_vase', up=150)
-    sh(svg, 0, 38, 44, 13)
+    svg = prop('Gilded_vase', up=150)
+    shadow(svg, 0, 38, 44, 13)
     foliage(svg, [(-18, -74, 22, 18), (20, -76, 22, 18), (0, -92, 24, 20)], '#4C8A58', 4.8)
     [blossom(svg, x, y, c, 1.35) for x, y, c in ((-20, -80, '#C8404E'), (4, -100, CREAM), (24, -82, '#C8404E'), (0, -72, '#C8404E'))]
     svg.form('M-16 28H16L24 42H-24Z', GILT, 4, 2.5, 5)
@@ -209,10 +209,10 @@ def royal():
     )
     svg.form('M-24 -68H24V-56H-24Z', GILT, 3, 2, 4.8)
     svg.save()
-    svg = P('Sofa', 3, 1, up=170)
-    sh(svg, 128, 42, 186, 15)
+    svg = prop('Sofa', 3, 1, up=170)
+    shadow(svg, 128, 42, 186, 15)
     [svg.form(f'M{x} 24H{x+14}L{x+10} 44H{x+3}Z', GILT, 2, 1.5, 4.5) for x in (-30, 74, 166, 270)]
-    svg.form('M-30 -6V-80C-10 -108 60 -116 90 -104C110 -122 146 -122 166 -104C196 -116 266 -108 286 -80V-6Z', WINE2, 9, 5, 6)
+    svg.form('M-30 -6V-80C-10 -108 60 -116 90 -104C110 -122 146 -122 166 -104C196 -116 266 -108 286 -80V-6Z', WINE_DARK, 9, 5, 6)
     svg.form(
         'M-14 -10V-72C10 -92 60 -98 90 -88C112 -104 144 -104 166 -88C196 -98 246 -92 270 -72V-10Z',
         '#A8384E',
@@ -224,15 +224,15 @@ def royal():
             for x, y in ((20, -62), (74, -66), (128, -74), (182, -66), (236, -62), (47, -36), (101, -40), (155, -40), (209, -36))
         ],
     )
-    svg.form('M-26 -22H282V26H-26Z', '#C24A5E', 9, 4, 5.5, inside=lambda svg: svg.path('M76 -22V30M180 -22V30', 'none', WINE2, 4, 0.7))
+    svg.form('M-26 -22H282V26H-26Z', '#C24A5E', 9, 4, 5.5, inside=lambda svg: svg.path('M76 -22V30M180 -22V30', 'none', WINE_DARK, 4, 0.7))
     for x in (-38, 294):
         svg.form(f'M{x-18} 30V-34C{x-20} -58 {x+20} -58 {x+18} -34V30Z', WINE, 7, 4, 5.5)
         svg.form(ellipse(x, -38, 11), GILT, 3, 2, 4.5)
     svg.form('M18 -52L62 -44L54 -6L12 -14Z', '#5A3A86', 5, 3, 4.8)
     svg.save()
-    svg = P('Wine_rack', 3, 1, up=200)
-    sh(svg, 128, 42, 186, 14)
-    svg.form('M-50 -140H306V40H-50Z', W3, 8, 3, 5.5)
+    svg = prop('Wine_rack', 3, 1, up=200)
+    shadow(svg, 128, 42, 186, 14)
+    svg.form('M-50 -140H306V40H-50Z', WOOD_DARK, 8, 3, 5.5)
     r = random.Random(3)
     for row in range(4):
         for k in range(8):
@@ -246,8 +246,8 @@ def royal():
     svg.form('M96 -184C96 -196 110 -194 110 -184V-176C118 -172 120 -168 120 -152H86C86 -168 88 -172 96 -176Z', '#4F7A52', 4, 2, 4.5)
     svg.form('M150 -186H178L174 -168C170 -162 168 -162 167 -160V-152H161V-160C160 -162 158 -162 154 -168Z', GILT, 3, 2, 4.2)
     svg.save()
-    svg = P('Wardrobe', 3, 1, up=210)
-    sh(svg, 128, 42, 184, 14)
+    svg = prop('Wardrobe', 3, 1, up=210)
+    shadow(svg, 128, 42, 184, 14)
     [svg.form(f'M{x} -150H{x+10}V36H{x}Z', GILT, 3, 2, 5) for x in (-44, 290)]
     svg.form('M-50 -152H306V-140H-50Z', GILT, 3, 2, 5)
     for x, c, d in ((-8, '#5A3A86', GILT), (56, '#B8323F', '#F1E2BE'), (120, '#2F7F8A', GILT), (184, '#E6DCC8', '#C8404E'), (248, '#7A4A62', GILT)):
@@ -260,11 +260,14 @@ def royal():
             5.2,
             inside=lambda svg, x=x, d=d: svg.path(f'M{x-18} -74H{x+18}M{x-36} -2H{x+36}', 'none', d, 7),
         )
-    svg.form('M-52 26H308V42H-52Z', WINE2, 4, 2, 5)
-    [svg.form(f'M{x} 26V14C{x+10} 8 {x+26} 18 {x+30} 26Z', c, 3, 2, 4.2) for x, c in ((20, W2), (60, W2), (170, '#B8323F'), (208, '#B8323F'))]
+    svg.form('M-52 26H308V42H-52Z', WINE_DARK, 4, 2, 5)
+    [
+        svg.form(f'M{x} 26V14C{x+10} 8 {x+26} 18 {x+30} 26Z', c, 3, 2, 4.2)
+        for x, c in ((20, WOOD_MID), (60, WOOD_MID), (170, '#B8323F'), (208, '#B8323F'))
+    ]
     svg.save()
-    svg = P('Harp', up=190)
-    sh(svg, 0, 40, 50, 14)
+    svg = prop('Harp', up=190)
+    shadow(svg, 0, 40, 50, 14)
     svg.form('M-40 30H40L46 43H-46Z', WINE, 4, 2.5, 5)
     [svg.line(f'M{-24+k*9} {-92+k*3-(k%2)*2}L{-24+k*9} {18-k*9}', 2.6, '#FFF3D8') for k in range(1, 7)]
     svg.path('M-30 30V-104C-30 -130 4 -128 14 -108C22 -92 40 -96 44 -108', 'none', INK, 18)

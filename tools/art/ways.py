@@ -24,11 +24,11 @@ def within(svg, d, draw):
         draw()
 
 
-def paved(svg, e, mask, wild):
+def paved(svg, look, mask, wild):
     """small stones between kerbs; those that cross a tile's edge look the same on both sides"""
-    dark = mix(e['joint'], '#0E0620', 0.12)
-    kerb = mix(e['floor'], e['trim'], 0.5)
-    svg.path(shape(mask, REACH + 5), e['joint'], opacity=0.55)
+    dark = mix(look['joint'], '#0E0620', 0.12)
+    kerb = mix(look['floor'], look['trim'], 0.5)
+    svg.path(shape(mask, REACH + 5), look['joint'], opacity=0.55)
     svg.path(shape(mask, REACH), dark)
 
     def kerbs():
@@ -49,24 +49,24 @@ def paved(svg, e, mask, wild):
             for k in range(-1, 4):
                 x, y = k * 32 + (row % 2) * 16, row * 32
                 r = random.Random(f'sett{x%128}{y}')
-                c = mix(mix(e['floor'], e['brick'], 0.25), dark, 0.12 + r.uniform(0, 0.2))
+                c = mix(mix(look['floor'], look['brick'], 0.25), dark, 0.12 + r.uniform(0, 0.2))
                 g = r.random()
                 if wild and g < 0.1:
-                    svg.path(round_rect(x + 1.8, y + 1.8, 28.4, 28.4, 9), mix(mix(e['joint'], '#4A3A28', 0.4), c, 0.25))
+                    svg.path(round_rect(x + 1.8, y + 1.8, 28.4, 28.4, 9), mix(mix(look['joint'], '#4A3A28', 0.4), c, 0.25))
                     continue
                 svg.path(round_rect(x + 1.8, y + 1.8, 28.4, 28.4, 7), c)
                 svg.path(f'M{x+7} {y+5.5}H{x+23}', 'none', '#FFFFFF', 2.4, 0.14)
                 svg.path(f'M{x+7} {y+27}H{x+23}', 'none', '#0E0620', 2.4, 0.2)
                 if wild and g > 0.72:
-                    svg.path(f'M{x+2} {y+29}q3 -10 9 -6q5 -9 11 -2q6 -3 7 8Z', mix(e['moss'], e['joint'], 0.35))
+                    svg.path(f'M{x+2} {y+29}q3 -10 9 -6q5 -9 11 -2q6 -3 7 8Z', mix(look['moss'], look['joint'], 0.35))
 
     within(svg, shape(mask, REACH - 18), stones)
 
 
-def carpet(svg, e, mask):
-    gold = mix(e['trim'], e['floorB'], 0.42)
-    wine = mix('#5E2440', e['joint'], 0.3)
-    red = mix('#742A48', e['joint'], 0.12)
+def carpet(svg, look, mask):
+    gold = mix(look['trim'], look['floorB'], 0.42)
+    wine = mix('#5E2440', look['joint'], 0.3)
+    red = mix('#742A48', look['joint'], 0.12)
     svg.path(shape(mask, REACH + 4), '#0E0620', opacity=0.3)
     svg.path(shape(mask, REACH), gold)
     svg.path(shape(mask, REACH - 6), wine)
@@ -84,8 +84,8 @@ def carpet(svg, e, mask):
     within(svg, shape(mask, REACH), lambda: svg.path('M-20 70L70 -20H96L-20 96Z', '#FFFFFF', opacity=0.03))
 
 
-def way(e):
+def way(look):
     for mask in range(1, 16):
-        svg = Svg(f'tiles/{e["name"]}/paths/{mask}.svg', (0, 0, 128, 128))
-        within(svg, 'M0 0H128V128H0Z', lambda: carpet(svg, e, mask) if e['name'] == 'Royal' else paved(svg, e, mask, e['name'] == 'Deep'))
+        svg = Svg(f'tiles/{look["name"]}/paths/{mask}.svg', (0, 0, 128, 128))
+        within(svg, 'M0 0H128V128H0Z', lambda: carpet(svg, look, mask) if look['name'] == 'Royal' else paved(svg, look, mask, look['name'] == 'Deep'))
         svg.save()
