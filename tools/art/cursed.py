@@ -49,14 +49,14 @@ def totem():
     shadow(svg, 0, 42, 48, 14)
     svg.form('M-30 24L-14 6H16L32 24L28 42H-28Z', mix(ROCK, INK, 0.2), 7, 3, 5.5)
     svg.form('M-9 -168H9V16H-9Z', WOOD_DARK, 5, 3, 5)
-    for a, b in ((-1, '#C23B4E'), (1, '#7A5CC8')):
-        svg.form(f'M{a*6} -158C{a*22} -170 {a*40} -168 {a*50} -152C{a*38} -146 {a*20} -144 {a*6} -150Z', b, 4, 2.4, 4.6)
+    for a, colour in ((-1, '#C23B4E'), (1, '#7A5CC8')):
+        svg.form(f'M{a*6} -158C{a*22} -170 {a*40} -168 {a*50} -152C{a*38} -146 {a*20} -144 {a*6} -150Z', colour, 4, 2.4, 4.6)
         svg.line(f'M{a*8} -154L{a*42} -154', 2.6)
     svg.form('M-22 -30C-48 -34 -54 -54 -48 -72C-42 -58 -34 -52 -18 -52ZM22 -30C48 -34 54 -54 48 -72C42 -58 34 -52 18 -52Z', '#B9A98E', 5, 3, 5)
-    for y, k in ((-4, 1.55), (-62, 1.3), (-112, 1.12)):
-        skull(svg, 0, y, k)
-        lit(svg, ellipse(-5 * k, y - 16 * k, 5.4 * k, 6.2 * k) + ellipse(9 * k, y - 16 * k, 5.4 * k, 6.2 * k), 2.6)
-        svg.path(ellipse(-5 * k, y - 16 * k, 2.2 * k, 2.8 * k) + ellipse(9 * k, y - 16 * k, 2.2 * k, 2.8 * k), CORE)
+    for y, scale in ((-4, 1.55), (-62, 1.3), (-112, 1.12)):
+        skull(svg, 0, y, scale)
+        lit(svg, ellipse(-5 * scale, y - 16 * scale, 5.4 * scale, 6.2 * scale) + ellipse(9 * scale, y - 16 * scale, 5.4 * scale, 6.2 * scale), 2.6)
+        svg.path(ellipse(-5 * scale, y - 16 * scale, 2.2 * scale, 2.8 * scale) + ellipse(9 * scale, y - 16 * scale, 2.2 * scale, 2.8 * scale), CORE)
     for y, w in ((0, 20), (-56, 17)):
         svg.form(f'M{-w} {y-3}H{w}V{y+7}H{-w}Z', '#A3263C', 3, 1.6, 4)
         svg.line(f'M{w-6} {y+6}L{w+4} {y+20}M{w-12} {y+6}L{w-9} {y+22}', 4, '#A3263C')
@@ -65,20 +65,20 @@ def totem():
 
 def rest(name, seed, colours):
     """sherds on the floor, in some of them the light goes out"""
-    q = random.Random(seed)
+    rng = random.Random(seed)
     svg = prop(name, up=60)
     svg.path(ellipse(0, 24, 58, 28), SHADE, opacity=0.18)
     for x, y in sorted(
-        ((q.uniform(0.2, 1) * 48 * math.cos(i * 2.4), 20 + q.uniform(0.2, 1) * 24 * math.sin(i * 2.4)) for i in range(9)), key=lambda p: p[1]
+        ((rng.uniform(0.2, 1) * 48 * math.cos(i * 2.4), 20 + rng.uniform(0.2, 1) * 24 * math.sin(i * 2.4)) for i in range(9)), key=lambda p: p[1]
     ):
-        r = q.uniform(11, 19)
-        turn = q.uniform(0, 6)
+        r = rng.uniform(11, 19)
+        turn = rng.uniform(0, 6)
         p = [
-            (x + r * q.uniform(0.75, 1.1) * math.cos(turn + a * 1.257), y + 0.68 * r * q.uniform(0.75, 1.1) * math.sin(turn + a * 1.257))
+            (x + r * rng.uniform(0.75, 1.1) * math.cos(turn + a * 1.257), y + 0.68 * r * rng.uniform(0.75, 1.1) * math.sin(turn + a * 1.257))
             for a in range(5)
         ]
-        svg.form(outline(p), mix(q.choice(colours), DUSK, 0.2), 3, 1.8, 3.6)
-        if q.random() < 0.35:
+        svg.form(outline(p), mix(rng.choice(colours), DUSK, 0.2), 3, 1.8, 3.6)
+        if rng.random() < 0.35:
             svg.path(polyline(*p[0], x, y, *p[3]), 'none', GLOW, 2.6, 0.6)
     svg.save()
 

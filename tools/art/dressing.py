@@ -12,27 +12,27 @@ NIGHT, SILVER, BLUE, BELL = '#2E3C70', '#A8BEDC', '#5C8CB0', '#D4E2FA'
 RUST, AMBER, FLAME = '#B4503C', '#E0A040', '#D8702E'
 
 
-def leaf(svg, x, y, k=1, c=LEAF):
+def leaf(svg, x, y, scale=1, colour=LEAF):
     svg.path(
-        f'M{num(x)} {num(y)}q{num(4*k)} {num(-16*k)} {num(16*k)} {num(-13*k)}q{num(-2*k)} {num(14*k)} {num(-16*k)} {num(13*k)}q{num(-5*k)} {num(10*k)} {num(-15*k)} {num(8*k)}q{num(2*k)} {num(-10*k)} {num(15*k)} {num(-8*k)}',
-        c,
+        f'M{num(x)} {num(y)}q{num(4*scale)} {num(-16*scale)} {num(16*scale)} {num(-13*scale)}q{num(-2*scale)} {num(14*scale)} {num(-16*scale)} {num(13*scale)}q{num(-5*scale)} {num(10*scale)} {num(-15*scale)} {num(8*scale)}q{num(2*scale)} {num(-10*scale)} {num(15*scale)} {num(-8*scale)}',
+        colour,
         INK,
         2.6,
     )
 
 
-def moss(svg, x, y, w, c=MOSS):
+def moss(svg, x, y, w, colour=MOSS):
     svg.path(
         f'M{x} {y}q{num(w*.08)} -11 {num(w*.25)} -8q{num(w*.12)} -9 {num(w*.3)} -3q{num(w*.14)} -6 {num(w*.25)} 2q{num(w*.14)} 0 {num(w*.2)} 9q{num(-w*.12)} 9 {num(-w*.25)} 1q{num(-w*.1)} 16 {num(-w*.22)} 1q{num(-w*.12)} 8 {num(-w*.22)} 0q{num(-w*.16)} 6 {num(-w*.31)} -2Z',
-        c,
+        colour,
         INK,
         2.8,
     )
 
 
-def bell(svg, x, y, k=1):
+def bell(svg, x, y, scale=1):
     svg.form(
-        f'M{num(x)} {num(y-10*k)}C{num(x+9*k)} {num(y-8*k)} {num(x+6*k)} {num(y+2*k)} {num(x+12*k)} {num(y+8*k)}L{num(x+5*k)} {num(y+6*k)}L{num(x)} {num(y+11*k)}L{num(x-5*k)} {num(y+6*k)}L{num(x-12*k)} {num(y+8*k)}C{num(x-6*k)} {num(y+2*k)} {num(x-9*k)} {num(y-8*k)} {num(x)} {num(y-10*k)}Z',
+        f'M{num(x)} {num(y-10*scale)}C{num(x+9*scale)} {num(y-8*scale)} {num(x+6*scale)} {num(y+2*scale)} {num(x+12*scale)} {num(y+8*scale)}L{num(x+5*scale)} {num(y+6*scale)}L{num(x)} {num(y+11*scale)}L{num(x-5*scale)} {num(y+6*scale)}L{num(x-12*scale)} {num(y+8*scale)}C{num(x-6*scale)} {num(y+2*scale)} {num(x-9*scale)} {num(y-8*scale)} {num(x)} {num(y-10*scale)}Z',
         BELL,
         2,
         1.5,
@@ -40,45 +40,52 @@ def bell(svg, x, y, k=1):
     )
 
 
-def maple(svg, x, y, k=1, c=FLAME, t=0):
+def maple(svg, x, y, scale=1, colour=FLAME, t=0):
     p = [(r * math.sin(a * math.tau / 10 + t), -r * math.cos(a * math.tau / 10 + t)) for a, r in enumerate((17, 7, 15, 6, 12, 5, 12, 6, 15, 7))]
-    svg.path(polygon(*[v for a, b in p for v in (x + a * k, y + b * k)]), c, INK, 2.8)
-    svg.path(polyline(x, y - 9 * k, x, y + 9 * k), 'none', mix(c, INK, 0.4), 2, 0.8)
+    svg.path(polygon(*[v for a, b in p for v in (x + a * scale, y + b * scale)]), colour, INK, 2.8)
+    svg.path(polyline(x, y - 9 * scale, x, y + 9 * scale), 'none', mix(colour, INK, 0.4), 2, 0.8)
 
 
-def crescent(svg, x, y, r, c, ink=4):
+def crescent(svg, x, y, r, colour, ink=4):
     svg.form(
         f'M{num(x+r*.3)} {num(y-r)}A{num(r)} {num(r)} 0 1 0 {num(x+r)} {num(y+r*.3)}A{num(r*.86)} {num(r*.86)} 0 0 1 {num(x+r*.3)} {num(y-r)}Z',
-        c,
+        colour,
         r * 0.14,
         r * 0.1,
         ink,
     )
 
 
-def gourd(svg, x, y, k, lit=0):
+def gourd(svg, x, y, scale, lit=0):
     """a pumpkin with its foot at y; lit: with a face"""
     svg.form(
-        ellipse(x, y - 20 * k, 32 * k, 21 * k),
+        ellipse(x, y - 20 * scale, 32 * scale, 21 * scale),
         '#D9762E',
-        8 * k,
-        4 * k,
+        8 * scale,
+        4 * scale,
         5,
         inside=lambda svg: [
-            svg.path(f'M{num(x+u*k)} {num(y-44*k)}q{num(u*.7*k)} {num(24*k)} 0 {num(46*k)}', 'none', '#8A3A2A', 3, 0.6) for u in (-17, -6, 6, 17)
+            svg.path(f'M{num(x+u*scale)} {num(y-44*scale)}q{num(u*.7*scale)} {num(24*scale)} 0 {num(46*scale)}', 'none', '#8A3A2A', 3, 0.6)
+            for u in (-17, -6, 6, 17)
         ],
     )
     if lit:
         svg.path(
-            polygon(x - 18 * k, y - 20 * k, x - 10 * k, y - 32 * k, x - 4 * k, y - 20 * k)
-            + polygon(x + 4 * k, y - 20 * k, x + 10 * k, y - 32 * k, x + 18 * k, y - 20 * k)
-            + f'M{num(x-17*k)} {num(y-14*k)}L{num(x-8*k)} {num(y-10*k)}L{num(x)} {num(y-14*k)}L{num(x+8*k)} {num(y-10*k)}L{num(x+17*k)} {num(y-14*k)}C{num(x+10*k)} {num(y-1*k)} {num(x-10*k)} {num(y-1*k)} {num(x-17*k)} {num(y-14*k)}Z',
+            polygon(x - 18 * scale, y - 20 * scale, x - 10 * scale, y - 32 * scale, x - 4 * scale, y - 20 * scale)
+            + polygon(x + 4 * scale, y - 20 * scale, x + 10 * scale, y - 32 * scale, x + 18 * scale, y - 20 * scale)
+            + f'M{num(x-17*scale)} {num(y-14*scale)}L{num(x-8*scale)} {num(y-10*scale)}L{num(x)} {num(y-14*scale)}L{num(x+8*scale)} {num(y-10*scale)}L{num(x+17*scale)} {num(y-14*scale)}C{num(x+10*scale)} {num(y-1*scale)} {num(x-10*scale)} {num(y-1*scale)} {num(x-17*scale)} {num(y-14*scale)}Z',
             '#FFD65A',
             '#7A2E24',
             3,
         )
     else:
-        svg.form(f'M{num(x-4*k)} {num(y-38*k)}L{num(x-8*k)} {num(y-52*k)}L{num(x+2*k)} {num(y-53*k)}L{num(x+5*k)} {num(y-38*k)}Z', '#6C8F4A', 2, 1, 4)
+        svg.form(
+            f'M{num(x-4*scale)} {num(y-38*scale)}L{num(x-8*scale)} {num(y-52*scale)}L{num(x+2*scale)} {num(y-53*scale)}L{num(x+5*scale)} {num(y-38*scale)}Z',
+            '#6C8F4A',
+            2,
+            1,
+            4,
+        )
 
 
 # ---- doors: the origin is the door's position -----------------------------------------------------------------
@@ -174,14 +181,14 @@ POSTS = dict(Garden=(STONE_MID, '#8C9496'), Moon=('#6A7494', '#9AA6C6'), Autumn=
 
 
 def post(svg, x, y, h, look):
-    c, top = POSTS[look]
+    colour, top = POSTS[look]
     svg.form(
         f'M{x-15} {y}V{y-h+14}H{x+15}V{y}Z',
-        c,
+        colour,
         6,
         3,
         5,
-        inside=lambda svg: svg.path(f'M{x-20} {num(y-h*.36)}H{x+20}M{x-20} {num(y-h*.68)}H{x+20}', 'none', mix(c, INK, 0.45), 3, 0.7),
+        inside=lambda svg: svg.path(f'M{x-20} {num(y-h*.36)}H{x+20}M{x-20} {num(y-h*.68)}H{x+20}', 'none', mix(colour, INK, 0.45), 3, 0.7),
     )
     svg.form(f'M{x-20} {y-h+16}V{y-h+2}H{x+20}V{y-h+16}Z', top, 4, 2.5, 5)
     y -= h - 2
@@ -233,21 +240,21 @@ def plate(svg, x, y, lock, end):
 
 def grow(svg, end, places, h):
     """ivy and roses in the garden, moss in the deep castle"""
-    for k, (x, y) in enumerate(places):
+    for i, (x, y) in enumerate(places):
         if end == 'picket':
             leaf(svg, x, y - 6, 1, LEAF)
             leaf(svg, x + 16, y + 12, 0.9, LEAF_DARK)
             leaf(svg, x - 6, y + 16, 0.8, LEAF)
-            blossom(svg, x + 12, y - 4, (ROSE, CREAM)[k % 2], 1.15)
-        elif end == 'hook' and k % 4 in (0, 3):
+            blossom(svg, x + 12, y - 4, (ROSE, CREAM)[i % 2], 1.15)
+        elif end == 'hook' and i % 4 in (0, 3):
             moss(svg, x - 12, y - 4, 42)
         elif end == 'moon':
             leaf(svg, x - 6, y - 4, 0.9, BLUE)
             leaf(svg, x + 10, y + 12, 0.8, '#477A96')
-            bell(svg, x + 2, y + 14, 0.95 if k % 2 else 1.15)
+            bell(svg, x + 2, y + 14, 0.95 if i % 2 else 1.15)
         elif end == 'branch':
-            maple(svg, x - 6, y + 4, 0.95, (FLAME, AMBER, RUST)[k % 3], k)
-            maple(svg, x + 14, y - 8, 0.8, (AMBER, RUST, FLAME)[k % 3], k * 2)
+            maple(svg, x - 6, y + 4, 0.95, (FLAME, AMBER, RUST)[i % 3], i)
+            maple(svg, x + 14, y - 8, 0.8, (AMBER, RUST, FLAME)[i % 3], i * 2)
 
 
 def side_door(look, main, tip, band, stud, lock, end):
@@ -357,19 +364,19 @@ def sill(svg, x, y, w, h, colour):
 
 # ---- lamps: the flame that the game puts into them begins at y -49 (bowls) and -45 (torches) ------------------------
 def bowls():
-    for look, c, c2 in (('Castle', IRON, IRON_DARK), ('Tavern', '#C98F55', WOOD_DARK)):
+    for look, colour, c2 in (('Castle', IRON, IRON_DARK), ('Tavern', '#C98F55', WOOD_DARK)):
         svg = prop('FireBowl' + look, up=150, light='fire 0 -70')
         shadow(svg, 0, 38, 40, 12)
         svg.form('M-8 -26H8L14 30H-14Z', c2, 5, 2, 5)
-        svg.form('M-28 28H28L34 42H-34Z', c, 5, 3, 5)
-        svg.form('M-44 -56C-30 -48 30 -48 44 -56C44 -34 26 -20 0 -20C-26 -20 -44 -34 -44 -56Z', c, 9, 4, 5.5)
+        svg.form('M-28 28H28L34 42H-34Z', colour, 5, 3, 5)
+        svg.form('M-44 -56C-30 -48 30 -48 44 -56C44 -34 26 -20 0 -20C-26 -20 -44 -34 -44 -56Z', colour, 9, 4, 5.5)
         svg.path('M-36 -46C-20 -40 20 -40 36 -46', 'none', '#FFC93F', 4, 0.8)
         svg.form(ellipse(0, -34, 7), GOLD, 3, 2, 4)
         svg.save()
     svg = prop('FireBowlDeep', up=150, light='fire 0 -70')
     shadow(svg, 0, 40, 46, 13)  # stones piled up, an old bronze bowl on them
-    for x, y, w, h, c in ((-34, 42, 68, 24, '#5F7274'), (-24, 18, 50, 20, '#71868A'), (-19, -2, 38, 20, '#64787C')):
-        svg.form(round_rect(x, y - h, w, h, 6), c, 5, 3, 5)
+    for x, y, w, h, colour in ((-34, 42, 68, 24, '#5F7274'), (-24, 18, 50, 20, '#71868A'), (-19, -2, 38, 20, '#64787C')):
+        svg.form(round_rect(x, y - h, w, h, 6), colour, 5, 3, 5)
     svg.form('M-44 -56C-30 -48 30 -48 44 -56C42 -36 30 -20 0 -20C-30 -20 -42 -36 -44 -56Z', BRONZE, 9, 4, 5.5)
     svg.line('M-30 -40C-12 -32 12 -32 30 -40', 3.5, BRONZE_DARK)
     skull(svg, -1, -18, 0.62)
@@ -406,8 +413,8 @@ def bowls():
     svg.line('M-27 -50L-17 -20M0 -48V-20M27 -50L17 -20', 4.5, IRON)
     svg.line('M-43 -55C-28 -48 28 -48 43 -55M-25 -19H25', 10)
     svg.line('M-43 -55C-28 -48 28 -48 43 -55M-25 -19H25', 5, IRON)
-    for x, y, k, c in ((-28, 30, 0.9, LEAF), (-16, 14, 0.8, LEAF_DARK), (-4, 0, 0.9, LEAF), (26, 26, 0.85, LEAF_DARK)):
-        leaf(svg, x, y, k, c)
+    for x, y, scale, colour in ((-28, 30, 0.9, LEAF), (-16, 14, 0.8, LEAF_DARK), (-4, 0, 0.9, LEAF), (26, 26, 0.85, LEAF_DARK)):
+        leaf(svg, x, y, scale, colour)
     blossom(svg, -22, 20, ROSE, 1.1)
     blossom(svg, 4, -6, CREAM, 0.95)
     tuft(svg, -40, 44, '#8FC07A')
@@ -441,12 +448,12 @@ def bowls():
 
 
 def torches():
-    for look, c in (('Castle', IRON_DARK), ('Tavern', WOOD_DARK)):
+    for look, colour in (('Castle', IRON_DARK), ('Tavern', WOOD_DARK)):
         svg = prop('Torch' + look, up=128, light='fire 0 -62')
         svg.form('M-12 -44H12L7 14H-7Z', WOOD_MID, 5, 2, 5)
-        svg.form('M-19 -48H19L14 -30H-14Z', c, 4, 2.5, 5)
-        svg.form('M-15 -4H15V8H-15Z', c, 3, 2, 4.5)
-        svg.form('M-6 8H6V22H-6Z', c, 2, 1, 4.5)
+        svg.form('M-19 -48H19L14 -30H-14Z', colour, 4, 2.5, 5)
+        svg.form('M-15 -4H15V8H-15Z', colour, 3, 2, 4.5)
+        svg.form('M-6 8H6V22H-6Z', colour, 2, 1, 4.5)
         svg.save()
     svg = prop('TorchDeep', up=128, light='fire 0 -62')
     svg.form('M-10 -2H10L4 30H-4Z', BRONZE_DARK, 3, 2, 4.5)
@@ -466,8 +473,8 @@ def torches():
     svg.line('M-4 34C6 16 -6 0 0 -28', 8.5, WOOD)
     svg.form('M-22 -52C-8 -46 8 -46 22 -52L13 -24H-13Z', IRON_DARK, 4, 2.5, 5)
     svg.line('M-8 -46L-5 -26M8 -46L5 -26', 3, '#3A4260')
-    for x, y, k, c in ((4, 22, 0.85, LEAF), (-6, 6, 0.8, LEAF_DARK), (8, -6, 0.75, LEAF)):
-        leaf(svg, x, y, k, c)
+    for x, y, scale, colour in ((4, 22, 0.85, LEAF), (-6, 6, 0.8, LEAF_DARK), (8, -6, 0.75, LEAF)):
+        leaf(svg, x, y, scale, colour)
     blossom(svg, -8, 16, ROSE, 1)
     svg.save()
     svg = prop('Moon/TorchMoon', up=128, light='fire 0 -62')
@@ -479,7 +486,7 @@ def torches():
     bell(svg, -7, 26, 0.8)
     svg.save()
     svg = prop('Autumn/TorchAutumn', up=128, light='fire 0 -62')
-    [svg.line(d, 12) or svg.line(d, 6.5, c) for d, c in (('M-12 32L8 -30', WOOD_DARK), ('M12 32L-8 -30', WOOD_MID), ('M0 36V-30', WOOD))]
+    [svg.line(d, 12) or svg.line(d, 6.5, colour) for d, colour in (('M-12 32L8 -30', WOOD_DARK), ('M12 32L-8 -30', WOOD_MID), ('M0 36V-30', WOOD))]
     svg.form('M-17 -8H17V8H-17Z', '#C8503C', 4, 2.5, 4.8)
     svg.form('M-22 -50H22L15 -26H-15Z', '#5E3C3A', 4, 2.5, 5)
     maple(svg, -14, 14, 0.8, AMBER, 1)
@@ -582,9 +589,9 @@ def hangings():
     svg.form('M-4 -44L-26 -14L-12 -16L-8 -4L2 -40L12 -4L16 -16L28 -14L6 -44Z', '#C8503C', 4, 2.5, 4.6)
     svg.form(ellipse(0, -46, 9, 8), '#E0705A', 3, 2, 4.2)
     svg.save()
-    for look, c, vine, put in (
-        ('Moon', '#7A8CB4', '#477A96', lambda svg, x, y, k: bell(svg, x, y, k * 1.1)),
-        ('Autumn', '#8A5644', '#7A5A3A', lambda svg, x, y, k: maple(svg, x, y, k * 0.95, (FLAME, AMBER, RUST)[int(x * 7 + y) % 3], x)),
+    for look, colour, vine, put in (
+        ('Moon', '#7A8CB4', '#477A96', lambda svg, x, y, scale: bell(svg, x, y, scale * 1.1)),
+        ('Autumn', '#8A5644', '#7A5A3A', lambda svg, x, y, scale: maple(svg, x, y, scale * 0.95, (FLAME, AMBER, RUST)[int(x * 7 + y) % 3], x)),
     ):
         svg = prop(look + '/Trellis', up=190)
         bars = (
@@ -593,7 +600,7 @@ def hangings():
             else 'M-34 32V-96C-34 -146 34 -146 34 -96V32M0 -132V34M-34 -20H34M-34 -64H34'
         )  # an arch, and a rack of branches
         svg.line(bars, 11)
-        svg.line(bars, 5.5, c)
+        svg.line(bars, 5.5, colour)
         d = 'M-28 32C-42 -4 -6 -20 -18 -56C-28 -86 16 -88 4 -122M24 32C42 4 10 -20 28 -50C36 -72 18 -84 24 -104'
         svg.line(d, 8.5)
         svg.line(d, 4, vine)

@@ -42,9 +42,12 @@ GROWS = dict(
 )
 
 
-def blob(r, x, y, w, h, k=10, j=0.16):
+def blob(rng, x, y, w, h, k=10, j=0.16):
     """a soft patch with an uneven rim"""
-    p = [(x + w * (1 + r.uniform(-j, j)) * math.cos(math.tau * i / k), y + h * (1 + r.uniform(-j, j)) * math.sin(math.tau * i / k)) for i in range(k)]
+    p = [
+        (x + w * (1 + rng.uniform(-j, j)) * math.cos(math.tau * i / k), y + h * (1 + rng.uniform(-j, j)) * math.sin(math.tau * i / k))
+        for i in range(k)
+    ]
     m = [((a[0] + b[0]) / 2, (a[1] + b[1]) / 2) for a, b in zip(p, p[1:] + p[:1])]
     return f'M{num(m[-1][0])} {num(m[-1][1])}' + ''.join(f'Q{num(a[0])} {num(a[1])} {num(b[0])} {num(b[1])}' for a, b in zip(p, m)) + 'Z'
 
@@ -64,50 +67,50 @@ def rounded(p, rad):
     return d + 'Z'
 
 
-def tuft(svg, x, y, c, k=1):
+def tuft(svg, x, y, colour, scale=1):
     svg.path(
-        f'M{num(x-3*k)} {num(y)}q{num(-2*k)} {num(-7*k)} {num(-6*k)} {num(-10*k)}M{num(x)} {num(y)}q{num(k)} {num(-9*k)} {num(-k)} {num(-15*k)}M{num(x+3*k)} {num(y)}q{num(2*k)} {num(-7*k)} {num(7*k)} {num(-11*k)}',
+        f'M{num(x-3*scale)} {num(y)}q{num(-2*scale)} {num(-7*scale)} {num(-6*scale)} {num(-10*scale)}M{num(x)} {num(y)}q{num(scale)} {num(-9*scale)} {num(-scale)} {num(-15*scale)}M{num(x+3*scale)} {num(y)}q{num(2*scale)} {num(-7*scale)} {num(7*scale)} {num(-11*scale)}',
         'none',
-        c,
+        colour,
         3.4,
     )
 
 
-def flower(svg, x, y, c, k=1):
-    svg.path(''.join(ellipse(x + 5 * k * math.cos(a), y + 4 * k * math.sin(a), 3.6 * k) for a in (0, 1.26, 2.51, 3.77, 5.03)), c)
-    svg.path(ellipse(x, y, 2.4 * k), '#C98A3C')
+def flower(svg, x, y, colour, scale=1):
+    svg.path(''.join(ellipse(x + 5 * scale * math.cos(a), y + 4 * scale * math.sin(a), 3.6 * scale) for a in (0, 1.26, 2.51, 3.77, 5.03)), colour)
+    svg.path(ellipse(x, y, 2.4 * scale), '#C98A3C')
 
 
-def lawn(look, k):
+def lawn(look, number):
     """calm grass; two tiles have a stone, the others a patch of something that grows"""
-    r = random.Random(f'lawn{k}')
+    rng = random.Random(f'lawn{number}')
     g = look['joint']
-    svg = Svg(f'tiles/{look["name"]}/Floor_{k}.svg', (0, 0, 384, 384), units='3 3')
+    svg = Svg(f'tiles/{look["name"]}/Floor_{number}.svg', (0, 0, 384, 384), units='3 3')
     svg.path('M0 0H384V384H0Z', g)
     for _ in range(4):
-        w = r.uniform(44, 84)
-        svg.path(blob(r, r.uniform(100, 284), r.uniform(100, 284), w, w * 0.6), mix(g, r.choice(look['patches']), 0.16), opacity=0.7)
-    places = [(x * 77 + r.uniform(12, 60), y * 77 + r.uniform(22, 66)) for x in range(5) for y in range(5)]
-    r.shuffle(places)
+        w = rng.uniform(44, 84)
+        svg.path(blob(rng, rng.uniform(100, 284), rng.uniform(100, 284), w, w * 0.6), mix(g, rng.choice(look['patches']), 0.16), opacity=0.7)
+    places = [(x * 77 + rng.uniform(12, 60), y * 77 + rng.uniform(22, 66)) for x in range(5) for y in range(5)]
+    rng.shuffle(places)
     for i, (x, y) in enumerate(places[:13]):
         if i < 8:
-            tuft(svg, x, y, mix(g, look['moss'], 0.34) if i % 2 else mix(g, '#1E4038', 0.4), r.uniform(0.8, 1.15))
+            tuft(svg, x, y, mix(g, look['moss'], 0.34) if i % 2 else mix(g, '#1E4038', 0.4), rng.uniform(0.8, 1.15))
         elif i < 11:
             svg.path(''.join(ellipse(x + u, y + v, 5, 4) for u, v in ((-5, 0), (5, 0), (0, -5))), mix(g, look['moss'], 0.2))  # clover
-        elif k % 2:
-            flower(svg, x, y, mix(r.choice(look['petals']), g, 0.25), 0.9)
-    x, y = r.uniform(70, 310), r.uniform(70, 310)
-    for i in range(9 if k % 5 else 0):
-        u, v = x + r.uniform(-44, 44), y + r.uniform(-26, 26)
-        if k % 2:
-            tuft(svg, u, v, mix(g, look['moss'], r.uniform(0.1, 0.36)), r.uniform(1.1, 1.7))
+        elif number % 2:
+            flower(svg, x, y, mix(rng.choice(look['petals']), g, 0.25), 0.9)
+    x, y = rng.uniform(70, 310), rng.uniform(70, 310)
+    for i in range(9 if number % 5 else 0):
+        u, v = x + rng.uniform(-44, 44), y + rng.uniform(-26, 26)
+        if number % 2:
+            tuft(svg, u, v, mix(g, look['moss'], rng.uniform(0.1, 0.36)), rng.uniform(1.1, 1.7))
         else:
             svg.path(ellipse(u - 4, v + 3, 4, 3) + ellipse(u + 4, v + 4, 4, 3), mix(g, look['moss'], 0.24))
             flower(svg, u, v, mix('#E8E4D0', g, 0.3), 0.8)
-    if k % 5 == 0:
-        x, y = r.uniform(90, 290), r.uniform(90, 290)
-        svg.path(blob(r, x, y + 7, 34, 19), mix(g, '#1E3038', 0.5))
-        svg.path(blob(random.Random(k), x, y, 31, 19), mix(look['floor'], g, 0.35))
+    if number % 5 == 0:
+        x, y = rng.uniform(90, 290), rng.uniform(90, 290)
+        svg.path(blob(rng, x, y + 7, 34, 19), mix(g, '#1E3038', 0.5))
+        svg.path(blob(random.Random(number), x, y, 31, 19), mix(look['floor'], g, 0.35))
         svg.path(f'M{num(x-6)} {num(y-12)}q18 -3 25 8', 'none', '#B9BDB4', 3, 0.5)
         tuft(svg, x - 28, y + 14, mix(g, look['moss'], 0.3))
         tuft(svg, x + 22, y + 20, mix(g, look['moss'], 0.3), 0.8)
@@ -169,10 +172,10 @@ class Patch:
 
 def cells(sites):
     """the ground nearest to each site: a polygon, cut by the middle lines to all others"""
-    for k, (x, y) in enumerate(sites):
+    for i, (x, y) in enumerate(sites):
         p = [(x - 90, y - 90), (x + 90, y - 90), (x + 90, y + 90), (x - 90, y + 90)]
         for j, (u, v) in enumerate(sites):
-            if j == k or abs(u - x) + abs(v - y) > 240:
+            if j == i or abs(u - x) + abs(v - y) > 240:
                 continue
             side = lambda q: (q[0] - (x + u) / 2) * (u - x) + (q[1] - (y + v) / 2) * (v - y)
             cut = []
@@ -184,7 +187,7 @@ def cells(sites):
                     t = A / (A - B)
                     cut.append((a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t))
             p = cut
-        yield k, p
+        yield i, p
 
 
 SHARED = [(0, 0, 5, -6), (64, 0, -6, 8), (0, 64, 8, 5)]  # stones that reach over a tile's edge: where they lie, and how far beside it
@@ -193,7 +196,7 @@ SHARED = [(0, 0, 5, -6), (64, 0, -6, 8), (0, 64, 8, 5)]  # stones that reach ove
 def path(look, mask, alt):
     g = look['joint']
     svg = Svg(f'tiles/{look["name"]}/paths/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
-    r = random.Random(f'path{mask}{alt}')
+    rng = random.Random(f'path{mask}{alt}')
     P = Patch(mask, f'{mask}{alt}')
     with svg.clipped('M0 0H128V128H0Z', 'page'):
         rim = P.rim()
@@ -207,8 +210,8 @@ def path(look, mask, alt):
                     sites.append((x + u + dx, y + v + dy))
                     keep.append(P(x + u, y + v) > 0)
         over = len(sites)
-        turn = r.uniform(0, math.tau)
-        inner = [(64 + 20 * math.cos(turn + a) + r.uniform(-4, 4), 64 + 20 * math.sin(turn + a) + r.uniform(-4, 4)) for a in (0, 2.1, 4.2)]
+        turn = rng.uniform(0, math.tau)
+        inner = [(64 + 20 * math.cos(turn + a) + rng.uniform(-4, 4), 64 + 20 * math.sin(turn + a) + rng.uniform(-4, 4)) for a in (0, 2.1, 4.2)]
         sites += inner
         keep += [P(*q) > 0.12 for q in inner]
         for k, p in cells(sites):
@@ -229,14 +232,14 @@ def path(look, mask, alt):
                 return x, y
 
             p = [inwards(*q) for q in p]
-            c = mix(mix(look['floor'], look['floorB'], q.random()), g, 0.22 + look.get('sunk', 0) + q.random() * 0.16)
+            colour = mix(mix(look['floor'], look['floorB'], q.random()), g, 0.22 + look.get('sunk', 0) + q.random() * 0.16)
             d = rounded(p, 11)
-            svg.path(d, mix(c, '#1E2430', 0.4), extra='transform="translate(0 3)"')
-            svg.path(d, c)
+            svg.path(d, mix(colour, '#1E2430', 0.4), extra='transform="translate(0 3)"')
+            svg.path(d, colour)
             svg.path(f'M{num(cx-8)} {num(min(y for _,y in p)+6)}q14 -2 20 6', 'none', '#D8DCCB', 2.6, 0.28)
         for x, y in rim[::4]:
             if 3 < x < 125 and 9 < y < 125:
-                tuft(svg, x, y + 5, mix(g, look['moss'], r.uniform(0.05, 0.3)), r.uniform(0.7, 1))
+                tuft(svg, x, y + 5, mix(g, look['moss'], rng.uniform(0.05, 0.3)), rng.uniform(0.7, 1))
     svg.save()
 
 
@@ -244,44 +247,44 @@ def bed(look, mask, alt):
     """dark soil full of plants, with a row of small stones around it"""
     g = look['joint']
     svg = Svg(f'tiles/{look["name"]}/beds/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
-    r = random.Random(f'bed{mask}{alt}')
+    rng = random.Random(f'bed{mask}{alt}')
     P = Patch(mask, mask)
     with svg.clipped('M0 0H128V128H0Z', 'page'):
         rim = P.rim()
         d = outline(rim)
         svg.path(d, mix(SOIL, '#2A1C30', 0.45))
         for row in range(7):
-            for k in range(6):
-                over = row % 2 and k in (0, 5)
-                q = random.Random(row) if over else r
-                x, y = (0 if k == 0 else 128) if over else k * 25.6 + (0 if row % 2 else 12.8) + q.uniform(-4, 4), row * 18.3 + 10 + q.uniform(-3, 3)
+            for i in range(6):
+                over = row % 2 and i in (0, 5)
+                q = random.Random(row) if over else rng
+                x, y = (0 if i == 0 else 128) if over else i * 25.6 + (0 if row % 2 else 12.8) + q.uniform(-4, 4), row * 18.3 + 10 + q.uniform(-3, 3)
                 if x > 130 or P(min(x, 128), min(y, 128)) < 0.1:
                     continue
-                c = mix(q.choice(look['leaves']), g, 0.2)
+                colour = mix(q.choice(look['leaves']), g, 0.2)
                 w = q.uniform(0.85, 1.15)
-                svg.path(ellipse(x, y + 3, 13 * w, 8 * w), mix(c, '#16263A', 0.55))
-                svg.path(''.join(ellipse(x + u * w, y + v * w, 7 * w, 5.4 * w) for u, v in ((-7, -1), (7, -1), (0, -6), (0, 2))), c)
+                svg.path(ellipse(x, y + 3, 13 * w, 8 * w), mix(colour, '#16263A', 0.55))
+                svg.path(''.join(ellipse(x + u * w, y + v * w, 7 * w, 5.4 * w) for u, v in ((-7, -1), (7, -1), (0, -6), (0, 2))), colour)
                 svg.path(f'M{num(x-3)} {num(y-8*w)}q6 -4 10 1', 'none', '#A9D07A', 2.4, 0.5)
-                if not over and row and r.random() < 0.3:
-                    flower(svg, x + r.uniform(-4, 4), y - 6 * w, mix(look['petals'][0] if r.random() < 0.7 else look['petals'][1], g, 0.3), 0.95)
+                if not over and row and rng.random() < 0.3:
+                    flower(svg, x + rng.uniform(-4, 4), y - 6 * w, mix(look['petals'][0] if rng.random() < 0.7 else look['petals'][1], g, 0.3), 0.95)
         for x, y in rim[::3]:
             if 2 < x < 126 and 2 < y < 126:
                 svg.path(ellipse(x, y + 2.5, 8, 6), '#26303A')
-                svg.path(ellipse(x, y, 7.4, 5.4), mix(look['floor'], g, r.uniform(0.1, 0.35)))
+                svg.path(ellipse(x, y, 7.4, 5.4), mix(look['floor'], g, rng.uniform(0.1, 0.35)))
                 svg.path(f'M{num(x-2)} {num(y-3)}q4 -1 6 2', 'none', '#D8DCCB', 2, 0.4)
     svg.save()
 
 
 # ---- hedges: the walls -------------------------------------------------------------------------------------
-def leaves(svg, look, x, y, w, h, c, light=0.5):
+def leaves(svg, look, x, y, w, h, colour, light=0.5):
     """a clump"""
-    svg.path(ellipse(x, y + 4, w, h), mix(c, '#0F2433', 0.55))
-    svg.path(ellipse(x, y, w, h * 0.94), c)
+    svg.path(ellipse(x, y + 4, w, h), mix(colour, '#0F2433', 0.55))
+    svg.path(ellipse(x, y, w, h * 0.94), colour)
     svg.path(f'M{num(x-w*.3)} {num(y-h*.55)}q{num(w*.5)} {num(-h*.25)} {num(w*.95)} {num(h*.3)}', 'none', look['lit'], 3, light)
     svg.path(
         f'M{num(x-w*.5)} {num(y+h*.2)}q{num(w*.2)} {num(-h*.2)} {num(w*.42)} {num(-h*.02)}M{num(x+w*.05)} {num(y+h*.42)}q{num(w*.2)} {num(-h*.2)} {num(w*.42)} {num(-h*.02)}',
         'none',
-        mix(c, '#0F2433', 0.4),
+        mix(colour, '#0F2433', 0.4),
         2.4,
         0.7,
     )
@@ -296,11 +299,11 @@ def hedge_face(svg, look, x, w, base, h, var):
         y = base - foot - 4 - (h - foot) * row / rows
         deep = 0.62 - 0.4 * row / rows
         for rep in range(-1, 3):
-            for k in (2, 0, 3, 1):
-                edge = k == 0
-                q = random.Random(f'{row}{k}{0 if edge else (var or 0)*2+rep%2}')
-                u = rep * 128 + k * 32 + (row % 2) * 16 - (16 if edge and row % 2 else 0)
-                X, Y = u + q.uniform(-6, 6), y + q.uniform(-9, 9)
+            for i in (2, 0, 3, 1):
+                edge = i == 0
+                rng = random.Random(f'{row}{i}{0 if edge else (var or 0)*2+rep%2}')
+                u = rep * 128 + i * 32 + (row % 2) * 16 - (16 if edge and row % 2 else 0)
+                X, Y = u + rng.uniform(-6, 6), y + rng.uniform(-9, 9)
                 if X + 26 < x or X - 26 > x + w:
                     continue
                 leaves(
@@ -308,44 +311,44 @@ def hedge_face(svg, look, x, w, base, h, var):
                     look,
                     X,
                     Y,
-                    q.uniform(17, 30),
-                    q.uniform(14, 23),
-                    mix(mix(look['cap'], look['capB'], q.random()), '#1B3F4A', deep),
+                    rng.uniform(17, 30),
+                    rng.uniform(14, 23),
+                    mix(mix(look['cap'], look['capB'], rng.random()), '#1B3F4A', deep),
                     0.12 + 0.3 * row / rows,
                 )
-                if not edge and var and q.random() < 0.3:
+                if not edge and var and rng.random() < 0.3:
                     flower(svg, X + 4, Y - 4, mix(look['blooms'][var - 1], '#2A4A4A', 0.1 + deep * 0.3), 1.2)
     for rep in range(-1, 3):
-        for k, (u, v) in enumerate(((0, 46), (46, 38), (84, 44))):
+        for i, (u, v) in enumerate(((0, 46), (46, 38), (84, 44))):
             X = rep * 128 + u
             if X + v > x and X < x + w:
-                c = mix(look['plinth'], look['brickB'], (k * 0.37) % 1)
-                svg.path(round_rect(X + 1.5, base - foot, v - 3, foot + 4, 7), c, INK, 3)
+                colour = mix(look['plinth'], look['brickB'], (i * 0.37) % 1)
+                svg.path(round_rect(X + 1.5, base - foot, v - 3, foot + 4, 7), colour, INK, 3)
                 svg.path(f'M{X+9} {base-foot+5}h{v-20}', 'none', '#C9CDD6', 2.6, 0.4)
 
 
 def hedge_top(svg, look, x, y, w, h, lying):
     svg.path(f'M{x} {y}H{x+w}V{y+h}H{x}Z', mix(look['capB'], look['under'], 0.26))
-    q = random.Random(4)
-    P = [(q.uniform(0, 128), q.uniform(4, 60), q.uniform(14, 20), q.random()) for _ in range(17)]
-    for a, b, rad, t in sorted(P, key=lambda t: t[1]):
+    rng = random.Random(4)
+    P = [(rng.uniform(0, 128), rng.uniform(4, 60), rng.uniform(14, 20), rng.random()) for _ in range(17)]
+    for a, b, rad, share in sorted(P, key=lambda t: t[1]):
         for rep in range(-1, 3):
             X, Y = (rep * 128 + a, y + b) if lying else (x + b, rep * 128 + a)
             if x - 20 < X < x + w + 20 and y - 20 < Y < y + h + 20:
-                leaves(svg, look, X, Y, rad, rad * 0.84, mix(look['cap'], look['capB'], t), 0.7)
+                leaves(svg, look, X, Y, rad, rad * 0.84, mix(look['cap'], look['capB'], share), 0.7)
 
 
 def roof(look):
     """the flat top of a hedge block"""
     svg = Svg(f'tiles/{look["name"]}/Roof.svg', (0, 0, 256, 256), slice='2 2')
-    q = random.Random(11)
+    rng = random.Random(11)
     svg.path('M0 0H256V256H0Z', mix(look['capB'], look['under'], 0.26))
-    P = [(q.uniform(0, 256), q.uniform(0, 256), q.uniform(15, 21), q.random()) for _ in range(150)]
-    for x, y, rad, t in sorted(P, key=lambda t: t[1]):
+    P = [(rng.uniform(0, 256), rng.uniform(0, 256), rng.uniform(15, 21), rng.random()) for _ in range(150)]
+    for x, y, rad, share in sorted(P, key=lambda t: t[1]):
         for u in (-256, 0, 256):
             for v in (-256, 0, 256):
                 if -24 < x + u < 280 and -24 < y + v < 280:
-                    leaves(svg, look, x + u, y + v, rad, rad * 0.84, mix(look['cap'], look['capB'], t), 0.7)
+                    leaves(svg, look, x + u, y + v, rad, rad * 0.84, mix(look['cap'], look['capB'], share), 0.7)
     svg.save()
 
 
@@ -390,17 +393,22 @@ def along(p, step):
             yield run[next(i for i, f in enumerate(far) if f >= (k + 0.5) * far[-1] / count)]
 
 
-def reed(svg, x, y, k, c='#5E8F50'):
+def reed(svg, x, y, scale, colour='#5E8F50'):
     for dx, h, b in ((-9, 34, -9), (-3, 52, -3), (4, 46, 5), (10, 30, 11)):
-        svg.path(f'M{num(x+dx*k)} {num(y)}q{num(b*.2*k)} {num(-h*.6*k)} {num(b*k)} {num(-h*k)}', 'none', INK, 7, 0.55)
-        svg.path(f'M{num(x+dx*k)} {num(y)}q{num(b*.2*k)} {num(-h*.6*k)} {num(b*k)} {num(-h*k)}', 'none', c, 3.6)
-    svg.path(round_rect(x - 12 * k, y - 63 * k, 9 * k, 22 * k, 5), '#8A5C3E', INK, 3)
+        svg.path(f'M{num(x+dx*scale)} {num(y)}q{num(b*.2*scale)} {num(-h*.6*scale)} {num(b*scale)} {num(-h*scale)}', 'none', INK, 7, 0.55)
+        svg.path(f'M{num(x+dx*scale)} {num(y)}q{num(b*.2*scale)} {num(-h*.6*scale)} {num(b*scale)} {num(-h*scale)}', 'none', colour, 3.6)
+    svg.path(round_rect(x - 12 * scale, y - 63 * scale, 9 * scale, 22 * scale, 5), '#8A5C3E', INK, 3)
 
 
-def pad(svg, x, y, k, bloom=0):
-    svg.path(ellipse(x, y + 4 * k, 21 * k, 13 * k), '#123444', opacity=0.6)
-    svg.path(f'M{num(x)} {num(y)}L{num(x+19*k)} {num(y-5*k)}A{num(20*k)} {num(12*k)} 0 1 1 {num(x+14*k)} {num(y-9*k)}Z', '#5C9A5E', '#1E4A44', 3)
-    svg.path(f'M{num(x)} {num(y)}L{num(x-13*k)} {num(y-4*k)}M{num(x)} {num(y)}L{num(x-5*k)} {num(y+8*k)}', 'none', '#3E7A50', 2.4)
+def pad(svg, x, y, scale, bloom=0):
+    svg.path(ellipse(x, y + 4 * scale, 21 * scale, 13 * scale), '#123444', opacity=0.6)
+    svg.path(
+        f'M{num(x)} {num(y)}L{num(x+19*scale)} {num(y-5*scale)}A{num(20*scale)} {num(12*scale)} 0 1 1 {num(x+14*scale)} {num(y-9*scale)}Z',
+        '#5C9A5E',
+        '#1E4A44',
+        3,
+    )
+    svg.path(f'M{num(x)} {num(y)}L{num(x-13*scale)} {num(y-4*scale)}M{num(x)} {num(y)}L{num(x-5*scale)} {num(y+8*scale)}', 'none', '#3E7A50', 2.4)
     if bloom:
         svg.path(
             ''.join(f'M{num(x-2)} {num(y-3)}q{u} -9 {v} -15q8 6 {-v*.4:.0f} 15Z' for u, v in ((-12, -12), (-4, -3), (4, 7))),
@@ -416,7 +424,7 @@ def pond(look, name, shut, alt):
     g, WATER = look['joint'], look['water']
     svg = Svg(f'tiles/{look["name"]}/pits/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
     with svg.clipped('M0 0H128V128H0Z', 'page'):
-        r = random.Random(f'{name}{alt}')
+        rng = random.Random(f'{name}{alt}')
         svg.path(outline(basin(shut, 2, 56)), mix(g, '#1E3038', 0.4))
         svg.path(outline(basin(shut, 16, 44)), '#1B3443')  # wet grass, the bank
         svg.path(outline(basin(shut, 19, 44, 14)), mix(WATER, '#8FC0CC', 0.14))
@@ -432,20 +440,20 @@ def pond(look, name, shut, alt):
             svg.path(f'M{x-w} {y}q{w*.5} -7 {w} 0t{w*.9} 0', 'none', '#9CCAD6', 3, 0.42)
             svg.path(f'M{x-w*.3} {y+9}q{w*.3} -4 {w*.7} 0', 'none', '#9CCAD6', 2.4, 0.28)
         if alt in (1, 2):
-            x, y = r.uniform(46, 70), r.uniform(66, 82)
+            x, y = rng.uniform(46, 70), rng.uniform(66, 82)
             pad(svg, x, y, 1, alt == 1)
-            pad(svg, x + r.uniform(24, 32), y + r.uniform(6, 18), 0.8)
-            pad(svg, x + r.uniform(10, 28), y - r.uniform(14, 20), 0.62)
+            pad(svg, x + rng.uniform(24, 32), y + rng.uniform(6, 18), 0.8)
+            pad(svg, x + rng.uniform(10, 28), y - rng.uniform(14, 20), 0.62)
         for x, y in along(basin(shut, 14, 46), 31):
-            w, h = r.uniform(13.5, 17), r.uniform(9.5, 12)
-            c = mix(mix(look['floor'], look['floorB'], r.random()), g, 0.1 + r.random() * 0.2)
+            w, h = rng.uniform(13.5, 17), rng.uniform(9.5, 12)
+            colour = mix(mix(look['floor'], look['floorB'], rng.random()), g, 0.1 + rng.random() * 0.2)
             svg.path(ellipse(x, y + 3, w, h), '#1D2A38')
-            svg.path(ellipse(x, y, w - 1.5, h - 1), c)
+            svg.path(ellipse(x, y, w - 1.5, h - 1), colour)
             svg.path(f'M{num(x-w*.1)} {num(y-h*.6)}q{num(w*.5)} 0 {num(w*.72)} {num(h*.6)}', 'none', '#D8DCCB', 2.6, 0.45)
-            if r.random() < 0.3:
+            if rng.random() < 0.3:
                 svg.path(f'M{num(x-w*.8)} {num(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z', mix(g, look['moss'], 0.25))
         if U and alt in (0, 4):
-            reed(svg, r.uniform(44, 84), 66, 0.95)
+            reed(svg, rng.uniform(44, 84), 66, 0.95)
         if alt in (2, 4) and (L or D):
             reed(svg, 40 if L else 84, 112 if not D else 102, 0.95)
     svg.save()
@@ -457,36 +465,38 @@ def cliff(look, name, shut, alt):
     g, MIST = look['joint'], look['mist']
     svg = Svg(f'tiles/{look["name"]}/cliffs/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
     with svg.clipped('M0 0H128V128H0Z', 'page'):
-        r = random.Random(f'cliff{name}{alt}')
+        rng = random.Random(f'cliff{name}{alt}')
         svg.path('M0 0H128V128H0Z', MIST)
 
         def firs(places):  # seen from far above, the lower the nearer
-            for x, y, k in sorted(places, key=lambda q: q[1]):
-                q = random.Random(f'{x%128:.0f}{y%128:.0f}')
-                c = mix(look['fir'], MIST, 0.8 - 0.5 * k)
+            for x, y, scale in sorted(places, key=lambda q: q[1]):
+                rng = random.Random(f'{x%128:.0f}{y%128:.0f}')
+                colour = mix(look['fir'], MIST, 0.8 - 0.5 * scale)
                 for t in (0, 1, 2):
-                    w, top = k * (13 + t * 6), y - k * (52 - t * 16)
+                    w, top = scale * (13 + t * 6), y - scale * (52 - t * 16)
                     svg.path(
-                        f'M{num(x)} {num(top)}L{num(x+w)} {num(top+k*27)}L{num(x+w*.35)} {num(top+k*23)}L{num(x)} {num(top+k*29)}L{num(x-w*.35)} {num(top+k*23)}L{num(x-w)} {num(top+k*27)}Z',
-                        c,
-                        mix(c, '#0E1E2A', 0.6),
+                        f'M{num(x)} {num(top)}L{num(x+w)} {num(top+scale*27)}L{num(x+w*.35)} {num(top+scale*23)}L{num(x)} {num(top+scale*29)}L{num(x-w*.35)} {num(top+scale*23)}L{num(x-w)} {num(top+scale*27)}Z',
+                        colour,
+                        mix(colour, '#0E1E2A', 0.6),
                         2.4,
                     )
-                    svg.path(f'M{num(x+1)} {num(top+3)}L{num(x+w-2)} {num(top+k*25)}L{num(x+w*.4)} {num(top+k*20)}Z', mix(c, '#A8D8C0', 0.16))
+                    svg.path(
+                        f'M{num(x+1)} {num(top+3)}L{num(x+w-2)} {num(top+scale*25)}L{num(x+w*.4)} {num(top+scale*20)}Z', mix(colour, '#A8D8C0', 0.16)
+                    )
 
         if U:
             rock = mix(look['brickB'], '#6A6470', 0.4)
             x = 0
             svg.path('M0 6H128V112H0Z', rock)
             for w in ((38, 26, 64), (58, 42, 28))[alt]:  # facets: the light falls on their right
-                c = mix(rock, '#2E3450', r.uniform(0.05, 0.35))
-                u = x + w * r.uniform(0.5, 0.7)
-                svg.path(f'M{x} 6H{x+w}L{num(x+w-r.uniform(0,7))} 112H{num(x+r.uniform(0,7))}Z', c)
-                svg.path(f'M{num(u)} 6H{x+w}L{num(x+w-5)} 112H{num(u+r.uniform(-8,4))}Z', mix(c, '#C8CCE0', 0.2))
-                y = r.uniform(26, 50)
-                svg.path(f'M{x+3} {num(y)}l{num(w*.35)} {num(r.uniform(2,8))}l{num(w*.4)} -5', 'none', mix(c, INK, 0.6), 3)
-                svg.path(f'M{x+5} {num(y+4)}l{num(w*.33)} {num(r.uniform(2,8))}', 'none', '#C8CCE0', 2.4, 0.3)
-                svg.path(f'M{x} 6l{num(r.uniform(2,6))} 34l{num(-r.uniform(1,4))} 40V112', 'none', mix(rock, INK, 0.7), 3.6)
+                colour = mix(rock, '#2E3450', rng.uniform(0.05, 0.35))
+                u = x + w * rng.uniform(0.5, 0.7)
+                svg.path(f'M{x} 6H{x+w}L{num(x+w-rng.uniform(0,7))} 112H{num(x+rng.uniform(0,7))}Z', colour)
+                svg.path(f'M{num(u)} 6H{x+w}L{num(x+w-5)} 112H{num(u+rng.uniform(-8,4))}Z', mix(colour, '#C8CCE0', 0.2))
+                y = rng.uniform(26, 50)
+                svg.path(f'M{x+3} {num(y)}l{num(w*.35)} {num(rng.uniform(2,8))}l{num(w*.4)} -5', 'none', mix(colour, INK, 0.6), 3)
+                svg.path(f'M{x+5} {num(y+4)}l{num(w*.33)} {num(rng.uniform(2,8))}', 'none', '#C8CCE0', 2.4, 0.3)
+                svg.path(f'M{x} 6l{num(rng.uniform(2,6))} 34l{num(-rng.uniform(1,4))} 40V112', 'none', mix(rock, INK, 0.7), 3.6)
                 x += w
             svg.path('M0 40H128V113H0Z', svg.linear("mist", MIST, 0, MIST, 1))
             svg.path('M0 112H128V128H0Z', MIST)
@@ -497,10 +507,10 @@ def cliff(look, name, shut, alt):
                 [(x, y + v, 0.8) for x, y in ((20, 6), (64, 10), (104, 5)) for v in (0, 128)]
                 + [(x, 48, 0.86) for x in (0, 128)]
                 + [
-                    (42 + r.uniform(-7, 7), 45, 0.8),
-                    (86 + r.uniform(-7, 7), 51, 0.9),
-                    (22 + r.uniform(-6, 6), 88, 0.84),
-                    (66 + r.uniform(-7, 7), 84, 0.78),
+                    (42 + rng.uniform(-7, 7), 45, 0.8),
+                    (86 + rng.uniform(-7, 7), 51, 0.9),
+                    (22 + rng.uniform(-6, 6), 88, 0.84),
+                    (66 + rng.uniform(-7, 7), 84, 0.78),
                     (108, 91, 0.88),
                 ]
             )
@@ -551,8 +561,8 @@ def glint(look):
 def ground(look, pits):
     glint(look)
     roof(look)
-    for k in range(9):
-        lawn(look, k)
+    for i in range(9):
+        lawn(look, i)
     for alt in (0, 1):
         for mask in range(1, 16):
             path(look, mask, alt)

@@ -13,11 +13,11 @@ CHAR, CHAR_DARK = '#4A4250', '#332C3A'
 GLOW = '#FF8A3C'
 
 
-def jar(svg, x, y, k, c, cloth):
-    svg.form(round_rect(x - 16 * k, y - 36 * k, 32 * k, 36 * k, 7 * k), c, 5 * k, 3 * k, 4.2)
-    svg.path(f'M{num(x-9*k)} {num(y-28*k)}V{num(y-12*k)}', 'none', '#FFFFFF', 3.2, 0.5)
+def jar(svg, x, y, scale, colour, cloth):
+    svg.form(round_rect(x - 16 * scale, y - 36 * scale, 32 * scale, 36 * scale, 7 * scale), colour, 5 * scale, 3 * scale, 4.2)
+    svg.path(f'M{num(x-9*scale)} {num(y-28*scale)}V{num(y-12*scale)}', 'none', '#FFFFFF', 3.2, 0.5)
     svg.form(
-        f'M{num(x-19*k)} {num(y-32*k)}C{num(x-18*k)} {num(y-50*k)} {num(x+18*k)} {num(y-50*k)} {num(x+19*k)} {num(y-32*k)}C{num(x+8*k)} {num(y-28*k)} {num(x-8*k)} {num(y-28*k)} {num(x-19*k)} {num(y-32*k)}Z',
+        f'M{num(x-19*scale)} {num(y-32*scale)}C{num(x-18*scale)} {num(y-50*scale)} {num(x+18*scale)} {num(y-50*scale)} {num(x+19*scale)} {num(y-32*scale)}C{num(x+8*scale)} {num(y-28*scale)} {num(x-8*scale)} {num(y-28*scale)} {num(x-19*scale)} {num(y-32*scale)}Z',
         cloth,
         3,
         2,
@@ -30,8 +30,8 @@ def kitchen():
     shadow(svg, 64, 38, 124, 22)
     for x, y in ((-26, 26), (10, 38), (52, 43), (96, 40), (138, 30)):
         svg.form(ellipse(x, y, 24, 13), STONE_MID, 4, 3, 5)
-    for x, k in ((0, 0.7), (38, 0.8), (82, 0.85), (122, 0.7)):
-        flame(svg, x, 28, k)
+    for x, scale in ((0, 0.7), (38, 0.8), (82, 0.85), (122, 0.7)):
+        flame(svg, x, 28, scale)
     svg.form(
         'M-34 -88C-50 -30 -26 14 64 14C154 14 178 -30 162 -88Z',
         COPPER,
@@ -45,8 +45,8 @@ def kitchen():
     svg.form(ellipse(64, -90, 102, 28), mix(COPPER, '#FFE7A8', 0.3), 0, 4, 6)
     svg.path(ellipse(64, -88, 86, 20), JAM, INK, 4.5)
     svg.path(ellipse(40, -92, 40, 9), '#F0707A', opacity=0.55)
-    for x, y, r in ((20, -86, 8), (52, -80, 11), (92, -92, 9), (118, -84, 7)):
-        svg.form(ellipse(x, y, r, r * 0.8), '#E8586A', 2, 2, 3.4)
+    for x, y, rng in ((20, -86, 8), (52, -80, 11), (92, -92, 9), (118, -84, 7)):
+        svg.form(ellipse(x, y, rng, rng * 0.8), '#E8586A', 2, 2, 3.4)
     svg.line('M96 -92L142 -196', 14)
     svg.line('M96 -92L142 -196', 7, WOOD)
     svg.form(ellipse(144, -202, 12), WOOD_MID, 3, 2, 5)
@@ -57,13 +57,20 @@ def kitchen():
     svg = prop('Jam_shelf', 3, 1, up=200)
     shadow(svg, 128, 42, 186, 14)
     svg.form('M-50 -146H-38V40H-50ZM294 -146H306V40H294Z', WOOD_DARK, 3, 2, 5)
-    r = random.Random(5)
+    rng = random.Random(5)
     for y in (-78, -6):
         x = -20
         while x < 280:
-            k = r.uniform(0.85, 1.15)
-            jar(svg, x, y, k, r.choice((JAM, '#E8A03C', '#8A4FA8', JAM_DARK, '#6FA84E')), r.choice(('#F1E2BE', '#7FA8D0', '#E8B0B8', '#F1E2BE')))
-            x += 37 + r.choice((0, 0, 4, 30))
+            scale = rng.uniform(0.85, 1.15)
+            jar(
+                svg,
+                x,
+                y,
+                scale,
+                rng.choice((JAM, '#E8A03C', '#8A4FA8', JAM_DARK, '#6FA84E')),
+                rng.choice(('#F1E2BE', '#7FA8D0', '#E8B0B8', '#F1E2BE')),
+            )
+            x += 37 + rng.choice((0, 0, 4, 30))
         svg.form(f'M-56 {y-2}H312V{y+12}H-56Z', WOOD, 4, 2.5, 5)
     svg.form('M-54 26H310V42H-54Z', WOOD, 4, 2, 5)
     jar(svg, 20, 28, 1.1, JAM, '#F1E2BE')
@@ -126,8 +133,8 @@ def kitchen():
         '#8E3452',
     )
     svg.path('M40 -110C60 -140 100 -140 130 -150M220 -186C250 -190 270 -180 290 -164', 'none', '#C8788A', 8, 0.6)
-    for x, y, r in ((-36, 12, 14), (412, -20, 18), (350, 20, 10), (20, -216, 16)):
-        svg.path(ellipse(x, y, r, r * 0.7), '#7A2A48', mix('#7A2A48', LITTER_INK, 0.6), 4, 0.9)
+    for x, y, rng in ((-36, 12, 14), (412, -20, 18), (350, 20, 10), (20, -216, 16)):
+        svg.path(ellipse(x, y, rng, rng * 0.7), '#7A2A48', mix('#7A2A48', LITTER_INK, 0.6), 4, 0.9)
     svg.save()
 
 
@@ -177,10 +184,21 @@ def kiln():
     svg.save()
     svg = prop('Coal_heap')
     shadow(svg, 0, 36, 62, 16)
-    for x, y, r in ((-30, 26, 20), (32, 24, 21), (0, 30, 22), (-16, 2, 20), (18, 0, 19), (2, -20, 17), (-46, 38, 11), (48, 40, 10)):
+    for x, y, rng in ((-30, 26, 20), (32, 24, 21), (0, 30, 22), (-16, 2, 20), (18, 0, 19), (2, -20, 17), (-46, 38, 11), (48, 40, 10)):
         svg.form(
             polygon(
-                x - r, y + r * 0.3, x - r * 0.5, y - r * 0.7, x + r * 0.4, y - r * 0.8, x + r, y, x + r * 0.6, y + r * 0.7, x - r * 0.4, y + r * 0.8
+                x - rng,
+                y + rng * 0.3,
+                x - rng * 0.5,
+                y - rng * 0.7,
+                x + rng * 0.4,
+                y - rng * 0.8,
+                x + rng,
+                y,
+                x + rng * 0.6,
+                y + rng * 0.7,
+                x - rng * 0.4,
+                y + rng * 0.8,
             ),
             CHAR,
             5,
@@ -201,18 +219,18 @@ def kiln():
             svg.path(ellipse(x, y, 14, 13) + ellipse(x, y, 5, 5), 'none', GLOW if burnt else '#8A5A3C', 3.2)
     svg.save()
     svg = litter('garden/Soot', 4, 4)
-    r = random.Random(2)
+    rng = random.Random(2)
     X, Y = 190, -190
     for i in range(18):
-        a, d = i * 2.4, r.uniform(30, 130)
+        a, d = i * 2.4, rng.uniform(30, 130)
         svg.path(
-            ellipse(X + d * math.cos(a), Y + d * 0.8 * math.sin(a), r.uniform(60, 96), r.uniform(44, 70)),
+            ellipse(X + d * math.cos(a), Y + d * 0.8 * math.sin(a), rng.uniform(60, 96), rng.uniform(44, 70)),
             svg.radial("soot", [(0, "#140E18", 0.34), (0.6, "#140E18", 0.2), (1, "#140E18", 0)]),
         )
     for _ in range(26):
-        a, d = r.uniform(0, math.tau), r.uniform(20, 180)
-        x, y, q = X + d * math.cos(a), Y + d * 0.8 * math.sin(a), r.uniform(4, 10)
-        svg.path(polygon(x - q, y, x, y - q * 0.8, x + q, y + q * 0.3, x, y + q * 0.8), r.choice(('#2A2430', '#3A3440', '#8A4030')), GREEN, 2)
+        a, d = rng.uniform(0, math.tau), rng.uniform(20, 180)
+        x, y, q = X + d * math.cos(a), Y + d * 0.8 * math.sin(a), rng.uniform(4, 10)
+        svg.path(polygon(x - q, y, x, y - q * 0.8, x + q, y + q * 0.3, x, y + q * 0.8), rng.choice(('#2A2430', '#3A3440', '#8A4030')), GREEN, 2)
     svg.save()
 
 
@@ -264,7 +282,7 @@ def quarry():
     svg.line('M44 10V30M68 10V30M92 10V30', 4)
     svg.line('M150 -96L166 -60M-34 -10L-18 10L-26 30', 4, GARDEN_STONE_DARK)
     foliage(svg, [(20, -164, 26, 18), (58, -176, 30, 20), (98, -170, 28, 18), (128, -150, 22, 15)], '#5E9F4C')
-    [blossom(svg, x, y, c, 1.3) for x, y, c in ((24, -172, ROSE), (60, -186, CREAM), (98, -178, ROSE), (126, -156, CREAM))]
+    [blossom(svg, x, y, colour, 1.3) for x, y, colour in ((24, -172, ROSE), (60, -186, CREAM), (98, -178, ROSE), (126, -156, CREAM))]
     moss(svg, -50, -20, 44)
     moss(svg, 140, 20, 46)
     svg.save()
@@ -289,14 +307,14 @@ def quarry():
     tuft(svg, 52, 44, '#8FC07A', 1.2)
     svg.save()
     svg = litter('garden/Chips', 4, 3)
-    r = random.Random(8)
+    rng = random.Random(8)
     for _ in range(34):
-        a, d = r.uniform(0, math.tau), r.random() ** 0.7
-        x, y, q = 190 + d * 190 * math.cos(a), -120 + d * 120 * math.sin(a), r.uniform(6, 17)
+        a, d = rng.uniform(0, math.tau), rng.random() ** 0.7
+        x, y, q = 190 + d * 190 * math.cos(a), -120 + d * 120 * math.sin(a), rng.uniform(6, 17)
         svg.path(ellipse(x + 2, y + q * 0.6, q, q * 0.4), '#0F2433', opacity=0.25)
         svg.form(
             polygon(x - q, y, x - q * 0.3, y - q * 0.7, x + q * 0.7, y - q * 0.5, x + q, y + q * 0.3, x, y + q * 0.7),
-            mix(r.choice((GARDEN_STONE, GARDEN_STONE_MID)), '#557F4C', 0.2),
+            mix(rng.choice((GARDEN_STONE, GARDEN_STONE_MID)), '#557F4C', 0.2),
             2,
             1.5,
             2.8,
@@ -352,16 +370,16 @@ def temple():
     svg.save()
     svg = litter('Ritual', 4, 4)
     X, Y = 192, -192
-    c = '#9A4A3C'
+    colour = '#9A4A3C'
     svg.path(ellipse(X, Y, 206), '#241A2C', opacity=0.35)
-    svg.path(ellipse(X, Y, 200) + ellipse(X, Y, 168), 'none', c, 7)
+    svg.path(ellipse(X, Y, 200) + ellipse(X, Y, 168), 'none', colour, 7)
     q = [(X + 168 * math.cos(a), Y + 168 * math.sin(a)) for a in [-math.pi / 2 + i * math.tau * 3 / 7 for i in range(7)]]
-    svg.path(outline(q), 'none', c, 7)
-    svg.path(ellipse(X, Y, 44), '#3A1F2C', c, 6)
+    svg.path(outline(q), 'none', colour, 7)
+    svg.path(ellipse(X, Y, 44), '#3A1F2C', colour, 6)
     for i in range(10):
         a = i * math.tau / 10 + 0.15
         x, y = X + 184 * math.cos(a), Y + 184 * math.sin(a)
-        svg.path(f'M{num(x-8)} {num(y-7)}L{num(x+7)} {num(y+8)}M{num(x+6)} {num(y-8)}L{num(x-2)} {num(y+2)}', 'none', c, 4.5)
+        svg.path(f'M{num(x-8)} {num(y-7)}L{num(x+7)} {num(y+8)}M{num(x+6)} {num(y-8)}L{num(x-2)} {num(y+2)}', 'none', colour, 4.5)
     for i in range(7):
         a = -math.pi / 2 + i * math.tau / 7
         x, y = X + 168 * math.cos(a), Y + 168 * math.sin(a)
@@ -437,8 +455,8 @@ def throne():
     svg.form(round_rect(x0, y0, w, h, 6), '#4E2438', 0, 2, 4, ink_colour=LITTER_INK)
     svg.path(round_rect(x0 + 18, y0 + 18, w - 36, h - 36, 4), '#6E2A3E', '#A08050', 5)
     svg.path(round_rect(x0 + 38, y0 + 38, w - 76, h - 76, 3), 'none', '#A08050', 2.5, 0.6)
-    for k in range(5):
-        X, Y = x0 + 110 + k * 192.5, y0 + h / 2
+    for i in range(5):
+        X, Y = x0 + 110 + i * 192.5, y0 + h / 2
         svg.path(polygon(X - 66, Y, X, Y - 62, X + 66, Y, X, Y + 62), '#4E2438', '#A08050', 4)
         svg.path(polygon(X - 28, Y, X, Y - 27, X + 28, Y, X, Y + 27), '#6E2A3E', '#A08050', 3)
         svg.path(polygon(X - 9, Y, X, Y - 11, X + 9, Y, X, Y + 11), '#A08050')
@@ -502,12 +520,14 @@ def graves():
     tuft(svg, 110, 46, '#8FC07A')
     svg.save()
     svg = litter('garden/Withered', 4, 3)
-    r = random.Random(6)
+    rng = random.Random(6)
     for _ in range(60):
-        a, d = r.uniform(0, math.tau), r.random() ** 0.6
+        a, d = rng.uniform(0, math.tau), rng.random() ** 0.6
         x, y = 190 + d * 200 * math.cos(a), -120 + d * 124 * math.sin(a)
-        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(r.uniform(0,360))})'):
-            svg.path('M-10 0C-6 -8 6 -8 10 0C6 7 -6 7 -10 0Z', mix(r.choice(('#8A3A4A', '#A8605A', '#7A5A44', '#9A7A4A')), '#557F4C', 0.2), GREEN, 2)
+        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(rng.uniform(0,360))})'):
+            svg.path(
+                'M-10 0C-6 -8 6 -8 10 0C6 7 -6 7 -10 0Z', mix(rng.choice(('#8A3A4A', '#A8605A', '#7A5A44', '#9A7A4A')), '#557F4C', 0.2), GREEN, 2
+            )
     svg.save()
 
 

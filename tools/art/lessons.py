@@ -55,14 +55,14 @@ def palette(file):
 HERO, RAT = 'characters/hero-crossbowman.svg', 'characters/rat.svg'
 
 
-def figure(svg, file, x, y, k, clip, t, mirrored=False, white=0, o=1):
-    svg.path(ellipse(x, y, 46 * k, 13 * k), SHADE, opacity=0.4 * o)
+def figure(svg, file, x, y, scale, clip, t, mirrored=False, white=0, o=1):
+    svg.path(ellipse(x, y, 46 * scale, 13 * scale), SHADE, opacity=0.4 * o)
     with svg.group(f'opacity="{o}"') if o < 1 else nullcontext():
         stamp(
             svg,
             file,
-            f'translate({x} {y}) scale({-k if mirrored else k} {k})',
-            pal={a: mix(c, '#FFFFFF', white) for a, c in palette(file).items()},
+            f'translate({x} {y}) scale({-scale if mirrored else scale} {scale})',
+            pal={a: mix(colour, '#FFFFFF', white) for a, colour in palette(file).items()},
             pose=pose(file, clip, t),
         )
 
@@ -72,17 +72,17 @@ def ground(svg):
     svg.line('M0 50H256M0 112H256M60 0V50M176 0V50M20 50V112M124 50V112M216 50V112M80 112V160M170 112V160', 3.5, JOINT, 0.7)
 
 
-def rays(svg, x, y, r0, r1, c=GLOW, w=6, first=0, last=360, step=30):
+def rays(svg, x, y, r0, r1, colour=GLOW, w=6, first=0, last=360, step=30):
     d = ''.join(
         polyline(x + r0 * math.cos(a), y + r0 * math.sin(a), x + r1 * math.cos(a), y + r1 * math.sin(a))
         for a in (math.radians(v) for v in range(first, last, step))
     )
     svg.line(d, w + 6)
-    svg.line(d, w, c)
+    svg.line(d, w, colour)
 
 
-def glow(svg, x, y, rx, ry, c=GLOW, o=0.75):
-    svg.path(ellipse(x, y, rx, ry), svg.radial("glow", [(0, c, o), (0.55, c, o * 0.55), (1, c, 0)]))
+def glow(svg, x, y, rx, ry, colour=GLOW, o=0.75):
+    svg.path(ellipse(x, y, rx, ry), svg.radial("glow", [(0, colour, o), (0.55, colour, o * 0.55), (1, colour, 0)]))
 
 
 def picture(name, draw):
@@ -139,8 +139,8 @@ def enhance(svg):
 
 
 def all():
-    for f in (flash, dash, aim, pierce, enhance):
-        picture(f.__name__, f)
+    for draw in (flash, dash, aim, pierce, enhance):
+        picture(draw.__name__, draw)
 
 
 if __name__ == '__main__':

@@ -14,16 +14,16 @@ def litter(name, w=1, h=1):
     return Svg(f'litter/{name}.svg', (-64, 64 - 128 * h, 128 * w, 128 * h))
 
 
-def straw(svg, r, x, y, rx, ry, count):
+def straw(svg, rng, x, y, rx, ry, count):
     svg.path(ellipse(x, y, rx, ry), SHADE, opacity=0.2)
     for _ in range(count):
-        a, d = r.uniform(0, math.tau), r.random() ** 0.6
-        u, v, t = x + math.cos(a) * d * rx, y + math.sin(a) * d * ry, r.uniform(-0.7, 0.7) + (math.pi if r.random() < 0.5 else 0)
-        k = r.uniform(12, 24)
+        a, d = rng.uniform(0, math.tau), rng.random() ** 0.6
+        u, v, t = x + math.cos(a) * d * rx, y + math.sin(a) * d * ry, rng.uniform(-0.7, 0.7) + (math.pi if rng.random() < 0.5 else 0)
+        scale = rng.uniform(12, 24)
         svg.path(
-            f'M{num(u-math.cos(t)*k)} {num(v-math.sin(t)*k)}Q{num(u)} {num(v-r.uniform(-5,5))} {num(u+math.cos(t)*k)} {num(v+math.sin(t)*k)}',
+            f'M{num(u-math.cos(t)*scale)} {num(v-math.sin(t)*scale)}Q{num(u)} {num(v-rng.uniform(-5,5))} {num(u+math.cos(t)*scale)} {num(v+math.sin(t)*scale)}',
             'none',
-            r.choice(STRAW),
+            rng.choice(STRAW),
             4,
         )
 
@@ -35,11 +35,11 @@ def bone(svg, x, y, k, turn):
 
 def stones(name, look, places):
     svg = litter(name)
-    for x, y, w, c in places:
+    for x, y, w, share in places:
         svg.path(ellipse(x, y + w * 0.45, w * 1.15, w * 0.4), SHADE, opacity=0.28)
         svg.form(
             f'M{num(x-w)} {num(y+w*.4)}L{num(x-w*.7)} {num(y-w*.5)}L{num(x+w*.2)} {num(y-w*.8)}L{num(x+w)} {num(y-w*.2)}L{num(x+w*.8)} {num(y+w*.5)}Z',
-            mix(look['brick'], look['floor'], c),
+            mix(look['brick'], look['floor'], share),
             3,
             1.5,
             3.2,
@@ -57,18 +57,18 @@ def crack(name, look, rays):
     svg.save()
 
 
-def rug(name, cells, c, band, trim):
+def rug(name, cells, colour, band, trim):
     svg = litter(name, cells, 3)
     x0, y0, w, h = -40, -296, 128 * cells - 48, 336
     for y in range(y0 + 8, y0 + h - 4, 14):
         svg.path(f'M{x0-12} {y}h14M{x0+w-2} {y}h14', 'none', trim, 4, 0.8)
     svg.path(round_rect(x0 + 3, y0 + 6, w, h, 6), SHADE, opacity=0.35)
     svg.form(round_rect(x0, y0, w, h, 6), band, 0, 2, 4, ink_colour=LITTER_INK)
-    svg.path(round_rect(x0 + 16, y0 + 16, w - 32, h - 32, 4), c, trim, 5)
+    svg.path(round_rect(x0 + 16, y0 + 16, w - 32, h - 32, 4), colour, trim, 5)
     svg.path(round_rect(x0 + 34, y0 + 34, w - 68, h - 68, 3), 'none', trim, 2.5, 0.6)
     X, Y = x0 + w / 2, y0 + h / 2
     svg.path(polygon(X - 118, Y, X, Y - 84, X + 118, Y, X, Y + 84), band, trim, 4)
-    svg.path(polygon(X - 66, Y, X, Y - 48, X + 66, Y, X, Y + 48), c, trim, 3)
+    svg.path(polygon(X - 66, Y, X, Y - 48, X + 66, Y, X, Y + 48), colour, trim, 3)
     svg.path(polygon(X - 22, Y, X, Y - 16, X + 22, Y, X, Y + 16), trim)
     for u in (-1, 1):
         for v in (-1, 1):
@@ -81,11 +81,11 @@ def rug(name, cells, c, band, trim):
 def castle():
     look = LOOKS['Castle']
     lo = mix(look['floor'], '#0E0620', 0.46)
-    r = random.Random(5)
+    rng = random.Random(5)
     stones('Walls/Pebbles_1', look, ((-26, 14, 15, 0.5), (8, 24, 10, 0.7), (2, -2, 18, 0.35), (34, 10, 8, 0.6), (-44, 30, 6, 0.3)))
     stones('Walls/Pebbles_2', look, ((-10, 8, 20, 0.45), (22, 20, 12, 0.7), (-36, 22, 8, 0.6), (14, -14, 8, 0.5)))
     svg = litter('Walls/Straw')
-    straw(svg, r, 0, 8, 40, 22, 26)
+    straw(svg, rng, 0, 8, 40, 22, 26)
     svg.save()
     svg = litter('Walls/Bones')
     svg.path(ellipse(2, 18, 42, 13), SHADE, opacity=0.25)
@@ -119,8 +119,8 @@ def castle():
     svg.save()
     svg = litter('Open/Scratches')
     [
-        svg.path(f'M{x-18} {-30+k*3}Q{x+2} {-6+k*2} {x+10} {30-k*4}Q{x-6} {-2+k*2} {x-18} {-30+k*3}Z', lo, lo, 2, 0.8)
-        for k, x in enumerate((-20, 0, 20))
+        svg.path(f'M{x-18} {-30+i*3}Q{x+2} {-6+i*2} {x+10} {30-i*4}Q{x-6} {-2+i*2} {x-18} {-30+i*3}Z', lo, lo, 2, 0.8)
+        for i, x in enumerate((-20, 0, 20))
     ]
     svg.save()
     crack(
@@ -140,11 +140,11 @@ def castle():
     with svg.moved('translate(-64 -256)'):
         W = '#C3C6E0'
         svg.path('M-64 -64L40 -52M-64 -64L14 -10M-64 -64L-22 22M-64 -64L-54 44', 'none', W, 2.6, 0.5)
-        for k in (0.34, 0.6, 0.86):
-            p = [(-64 + (x + 64) * k, -64 + (y + 64) * k) for x, y in ((40, -52), (14, -10), (-22, 22), (-54, 44))]
+        for i in (0.34, 0.6, 0.86):
+            p = [(-64 + (x + 64) * i, -64 + (y + 64) * i) for x, y in ((40, -52), (14, -10), (-22, 22), (-54, 44))]
             svg.path(
                 f'M{num(p[0][0])} {num(p[0][1])}'
-                + ''.join(f'Q{num((a[0]+b[0])/2-9*k)} {num((a[1]+b[1])/2-9*k)} {num(b[0])} {num(b[1])}' for a, b in zip(p, p[1:])),
+                + ''.join(f'Q{num((a[0]+b[0])/2-9*i)} {num((a[1]+b[1])/2-9*i)} {num(b[0])} {num(b[1])}' for a, b in zip(p, p[1:])),
                 'none',
                 W,
                 2.4,
@@ -159,21 +159,21 @@ def castle():
     svg.path(ellipse(X, Y, 232), mix(look['floor'], look['joint'], 0.45), lo, 5)
     svg.path(ellipse(X, Y, 216), look['floorB'], lo, 4)
     svg.path(ellipse(X, Y, 158), mix(look['floorB'], look['joint'], 0.3), lo, 4)
-    for k in range(16):
-        a = k * math.tau / 16
+    for i in range(16):
+        a = i * math.tau / 16
         svg.line(f'M{num(X+162*math.cos(a))} {num(Y+162*math.sin(a))}L{num(X+212*math.cos(a))} {num(Y+212*math.sin(a))}', 4, lo)
-    for k in range(8):
-        a, b, c, t = [k * math.tau / 8 + d for d in (0, math.tau / 16, -math.tau / 16, 0)]
-        R = 150 if k % 2 == 0 else 104
-        for d, col in ((b, mix(look['floor'], look['joint'], 0.15)), (c, mix(look['floor'], '#FFFFFF', 0.1))):
-            svg.path(polygon(X, Y, X + R * math.cos(a), Y + R * math.sin(a), X + 44 * math.cos(d), Y + 44 * math.sin(d)), col, lo, 3)
+    for i in range(8):
+        a, b, c, t = [i * math.tau / 8 + d for d in (0, math.tau / 16, -math.tau / 16, 0)]
+        R = 150 if i % 2 == 0 else 104
+        for d, colour in ((b, mix(look['floor'], look['joint'], 0.15)), (c, mix(look['floor'], '#FFFFFF', 0.1))):
+            svg.path(polygon(X, Y, X + R * math.cos(a), Y + R * math.sin(a), X + 44 * math.cos(d), Y + 44 * math.sin(d)), colour, lo, 3)
     svg.path(ellipse(X, Y, 20), look['joint'], lo, 4)
     svg.path(f'M{X-216} {Y}A216 216 0 0 1 {X} {Y-216}', 'none', hi, 3, 0.35)
     for d in ('M254 -364L240 -340L254 -326L236 -304', 'M84 -84L98 -106L92 -124L114 -142'):
         svg.line(d, 4, lo)
     svg.save()
     svg = litter('Straw_bed', 2, 2)
-    straw(svg, r, 64, -60, 92, 66, 120)
+    straw(svg, rng, 64, -60, 92, 66, 120)
     bone(svg, 100, -40, 0.8, -20)
     bone(svg, 30, -84, 0.7, 40)
     svg.save()
@@ -183,39 +183,46 @@ def garden():
     """on the lawn: what falls from trees, grows by itself, or was lost by somebody"""
     look = LOOKS['Garden']
     g = look['joint']
-    r = random.Random(9)
+    rng = random.Random(9)
     N = lambda name: litter('garden/' + name)
 
     def shade(svg, x, y, w, h):
         svg.path(ellipse(x, y, w, h), '#0F2433', opacity=0.22)
 
-    def leaf(svg, x, y, turn, k, c):
-        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(turn)}) scale({k} {num(k*.8)})'):
-            svg.form('M-17 0C-9 -12 9 -12 17 0C9 12 -9 12 -17 0Z', c, 2, 1.5, 3, ink_colour=GREEN)
-            svg.path('M-24 1L11 0', 'none', mix(c, '#2A3020', 0.5), 2.4)
+    def leaf(svg, x, y, turn, scale, colour):
+        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(turn)}) scale({scale} {num(scale*.8)})'):
+            svg.form('M-17 0C-9 -12 9 -12 17 0C9 12 -9 12 -17 0Z', colour, 2, 1.5, 3, ink_colour=GREEN)
+            svg.path('M-24 1L11 0', 'none', mix(colour, '#2A3020', 0.5), 2.4)
 
-    def twig(svg, d, c='#7C6250'):
+    def twig(svg, d, colour='#7C6250'):
         svg.path(d, 'none', GREEN, 8, 0.8)
-        svg.path(d, 'none', c, 4.2)
+        svg.path(d, 'none', colour, 4.2)
 
-    def cap(svg, x, y, k, c):
-        svg.form(f'M{num(x-4*k)} {num(y-10*k)}L{num(x-5*k)} {num(y)}H{num(x+5*k)}L{num(x+4*k)} {num(y-10*k)}Z', '#CFC6A8', 1, 1, 3, ink_colour=GREEN)
+    def cap(svg, x, y, scale, colour):
         svg.form(
-            f'M{num(x-14*k)} {num(y-8*k)}C{num(x-13*k)} {num(y-25*k)} {num(x+13*k)} {num(y-25*k)} {num(x+14*k)} {num(y-8*k)}Z',
-            c,
+            f'M{num(x-4*scale)} {num(y-10*scale)}L{num(x-5*scale)} {num(y)}H{num(x+5*scale)}L{num(x+4*scale)} {num(y-10*scale)}Z',
+            '#CFC6A8',
+            1,
+            1,
+            3,
+            ink_colour=GREEN,
+        )
+        svg.form(
+            f'M{num(x-14*scale)} {num(y-8*scale)}C{num(x-13*scale)} {num(y-25*scale)} {num(x+13*scale)} {num(y-25*scale)} {num(x+14*scale)} {num(y-8*scale)}Z',
+            colour,
             3,
             1.5,
             3,
             ink_colour=GREEN,
         )
 
-    warm = [mix(c, g, 0.3) for c in ('#C98A4A', '#B8704A', '#A89A4A', '#8FA05A')]
-    for k, count in ((1, 3), (2, 5)):
-        svg = N(f'Open/Leaves_{k}')
+    warm = [mix(colour, g, 0.3) for colour in ('#C98A4A', '#B8704A', '#A89A4A', '#8FA05A')]
+    for scale, count in ((1, 3), (2, 5)):
+        svg = N(f'Open/Leaves_{scale}')
         for i in range(count):
-            x, y = r.uniform(-40, 40), r.uniform(-26, 34)
+            x, y = rng.uniform(-40, 40), rng.uniform(-26, 34)
             shade(svg, x + 2, y + 5, 15, 7)
-            leaf(svg, x, y, r.uniform(0, 360), r.uniform(0.7, 1), r.choice(warm))
+            leaf(svg, x, y, rng.uniform(0, 360), rng.uniform(0.7, 1), rng.choice(warm))
         svg.save()
     svg = N('Open/Twigs')
     shade(svg, 0, 12, 44, 9)
@@ -224,20 +231,20 @@ def garden():
     leaf(svg, 6, -20, -40, 0.6, warm[3])
     svg.save()
     svg = N('Open/Daisies')
-    for x, y, k in ((-24, 6, 1.3), (-2, -12, 1.1), (18, 10, 1.4), (-6, 24, 1.2), (34, -6, 1)):
+    for x, y, scale in ((-24, 6, 1.3), (-2, -12, 1.1), (18, 10, 1.4), (-6, 24, 1.2), (34, -6, 1)):
         svg.path(f'M{num(x)} {num(y)}q-2 8 -3 12', 'none', mix(g, '#9BD06A', 0.3), 3)
         svg.path(
-            ''.join(ellipse(x + 6 * k * math.cos(a), y + 4.6 * k * math.sin(a), 3.4 * k) for a in (0, 1.05, 2.1, 3.14, 4.2, 5.2)),
+            ''.join(ellipse(x + 6 * scale * math.cos(a), y + 4.6 * scale * math.sin(a), 3.4 * scale) for a in (0, 1.05, 2.1, 3.14, 4.2, 5.2)),
             mix('#F2EEDC', g, 0.14),
         )
-        svg.path(ellipse(x, y, 3 * k), '#D9AE4A')
+        svg.path(ellipse(x, y, 3 * scale), '#D9AE4A')
     svg.save()
     svg = N('Open/Mushroom_ring')
     for i in range(8):
         a = i * math.tau / 8 + 0.2
         x, y = 46 * math.cos(a), 30 * math.sin(a)
         shade(svg, x + 2, y + 2, 12, 4)
-        cap(svg, x, y + 2, r.uniform(0.6, 0.95), mix('#B8665A', g, 0.22))
+        cap(svg, x, y + 2, rng.uniform(0.6, 0.95), mix('#B8665A', g, 0.22))
     svg.save()
     svg = N('Open/Feather')
     shade(svg, 2, 10, 34, 7)
@@ -268,9 +275,9 @@ def garden():
     svg.save()
     svg = N('Walls/Petals')
     for _ in range(16):
-        x, y = r.uniform(-46, 46), r.uniform(-24, 30)
-        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(r.uniform(0,180))})'):
-            svg.path(ellipse(0, 0, 6.5, 4), mix(r.choice(('#E0A2BE', '#EBC6D4', '#D989AA')), g, 0.2), GREEN, 1.6, 0.9)
+        x, y = rng.uniform(-46, 46), rng.uniform(-24, 30)
+        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(rng.uniform(0,180))})'):
+            svg.path(ellipse(0, 0, 6.5, 4), mix(rng.choice(('#E0A2BE', '#EBC6D4', '#D989AA')), g, 0.2), GREEN, 1.6, 0.9)
     svg.save()
     svg = N('Walls/Pot')
     shade(svg, 2, 24, 40, 10)
@@ -306,14 +313,14 @@ def moon():
     """the garden at night: what shines by itself, and what opens when nobody looks"""
     look = LOOKS['Moon']
     g = look['joint']
-    r = random.Random(12)
+    rng = random.Random(12)
     N = lambda name: litter('moon/' + name)
     ink = '#263A5A'
     svg = N('Open/Bellflowers')
-    for x, y, k in ((-26, 12, 1.2), (-2, -8, 1), (22, 14, 1.25), (4, 28, 0.9)):
+    for x, y, scale in ((-26, 12, 1.2), (-2, -8, 1), (22, 14, 1.25), (4, 28, 0.9)):
         svg.path(f'M{x} {y+14}q-8 -16 2 -24q8 -2 10 6', 'none', mix(g, '#A4CCE0', 0.3), 3.2)
         svg.form(
-            f'M{num(x+10-7*k)} {num(y+8*k)}C{num(x+10-6*k)} {num(y-6*k)} {num(x+10+6*k)} {num(y-6*k)} {num(x+10+7*k)} {num(y+8*k)}L{num(x+10)} {num(y+5*k)}Z',
+            f'M{num(x+10-7*scale)} {num(y+8*scale)}C{num(x+10-6*scale)} {num(y-6*scale)} {num(x+10+6*scale)} {num(y-6*scale)} {num(x+10+7*scale)} {num(y+8*scale)}L{num(x+10)} {num(y+5*scale)}Z',
             mix('#C4CCF2', g, 0.2),
             2,
             1.2,
@@ -322,9 +329,9 @@ def moon():
         )
     svg.save()
     svg = N('Open/Moonstones')
-    for x, y, k in ((-24, 14, 1.1), (4, 2, 0.8), (24, 20, 1.3), (-4, 28, 0.6)):
-        svg.path(ellipse(x, y, 24 * k, 14 * k), '#A8D0FF', opacity=0.12)
-        svg.form(ellipse(x, y, 11 * k, 8 * k), mix('#B8CCEC', g, 0.15), 2.5, 1.5, 3, ink_colour=ink)
+    for x, y, scale in ((-24, 14, 1.1), (4, 2, 0.8), (24, 20, 1.3), (-4, 28, 0.6)):
+        svg.path(ellipse(x, y, 24 * scale, 14 * scale), '#A8D0FF', opacity=0.12)
+        svg.form(ellipse(x, y, 11 * scale, 8 * scale), mix('#B8CCEC', g, 0.15), 2.5, 1.5, 3, ink_colour=ink)
     svg.save()
     svg = N('Open/Ripples')
     svg.path(ellipse(0, 4, 50, 26), '#2C4C88', ink, 3.4, 0.85)
@@ -333,18 +340,20 @@ def moon():
     svg.path('M-34 10q10 5 20 0M14 16q10 4 20 -2', 'none', '#A8C8F0', 3, 0.5)
     svg.save()
     svg = N('Walls/Glowcaps')
-    for x, y, k in ((-22, 20, 1.2), (8, 26, 1), (26, 12, 0.8)):
-        svg.path(ellipse(x, y, 28 * k, 17 * k), '#8FC0FF', opacity=0.16)
-        svg.form(f'M{num(x-3*k)} {num(y-10*k)}V{num(y)}H{num(x+3*k)}V{num(y-10*k)}Z', '#B4C4DA', 1, 1, 3, ink_colour=ink)
+    for x, y, scale in ((-22, 20, 1.2), (8, 26, 1), (26, 12, 0.8)):
+        svg.path(ellipse(x, y, 28 * scale, 17 * scale), '#8FC0FF', opacity=0.16)
+        svg.form(f'M{num(x-3*scale)} {num(y-10*scale)}V{num(y)}H{num(x+3*scale)}V{num(y-10*scale)}Z', '#B4C4DA', 1, 1, 3, ink_colour=ink)
         svg.form(
-            f'M{num(x-14*k)} {num(y-8*k)}C{num(x-12*k)} {num(y-24*k)} {num(x+12*k)} {num(y-24*k)} {num(x+14*k)} {num(y-8*k)}Z',
+            f'M{num(x-14*scale)} {num(y-8*scale)}C{num(x-12*scale)} {num(y-24*scale)} {num(x+12*scale)} {num(y-24*scale)} {num(x+14*scale)} {num(y-8*scale)}Z',
             '#7C9CD8',
             3,
             1.5,
             3,
             ink_colour=ink,
         )
-        svg.path(ellipse(x - 4 * k, y - 14 * k, 3 * k, 2 * k) + ellipse(x + 5 * k, y - 12 * k, 2.4 * k, 1.8 * k), '#DCEAFF')
+        svg.path(
+            ellipse(x - 4 * scale, y - 14 * scale, 3 * scale, 2 * scale) + ellipse(x + 5 * scale, y - 12 * scale, 2.4 * scale, 1.8 * scale), '#DCEAFF'
+        )
     svg.save()
 
 
@@ -352,29 +361,29 @@ def autumn():
     """the last garden: nobody sweeps any more"""
     look = LOOKS['Autumn']
     g = look['joint']
-    r = random.Random(15)
+    rng = random.Random(15)
     N = lambda name: litter('autumn/' + name)
     ink = '#42302A'
-    tones = [mix(c, g, 0.26) for c in ('#D8702E', '#C8503C', '#E0A040', '#B8843A')]
+    tones = [mix(colour, g, 0.26) for colour in ('#D8702E', '#C8503C', '#E0A040', '#B8843A')]
 
-    def star(svg, x, y, k, turn):
-        c = r.choice(tones)
+    def star(svg, x, y, scale, turn):
+        colour = rng.choice(tones)
         p = [(q * math.sin(a * math.tau / 10), -q * 0.8 * math.cos(a * math.tau / 10)) for a, q in enumerate((16, 7, 15, 6, 12, 4, 12, 6, 15, 7))]
-        svg.path(ellipse(x + 2, y + 4, 13 * k, 6 * k), '#1E1420', opacity=0.2)
-        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(turn)}) scale({num(k)})'):
-            svg.path(outline(p), c, ink, 2.4)
-            svg.path('M0 -9V13', 'none', mix(c, ink, 0.5), 2)
+        svg.path(ellipse(x + 2, y + 4, 13 * scale, 6 * scale), '#1E1420', opacity=0.2)
+        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(turn)}) scale({num(scale)})'):
+            svg.path(outline(p), colour, ink, 2.4)
+            svg.path('M0 -9V13', 'none', mix(colour, ink, 0.5), 2)
 
     for k, count in ((1, 4), (2, 8), (3, 13)):
         svg = N(f'Open/Maple_{k}')
         for _ in range(count):
-            star(svg, r.uniform(-46, 46), r.uniform(-30, 38), r.uniform(0.62, 1.05), r.uniform(0, 360))
+            star(svg, rng.uniform(-46, 46), rng.uniform(-30, 38), rng.uniform(0.62, 1.05), rng.uniform(0, 360))
         svg.save()
     svg = N('Walls/Leaf_heap')
     svg.path(ellipse(0, 26, 52, 13), '#1E1420', opacity=0.25)
     for row in range(6):
         for i in range(8 - row):
-            star(svg, (i - (7 - row) / 2) * 12 + r.uniform(-4, 4), 26 - row * 8 + r.uniform(-3, 3), r.uniform(0.8, 1.05), r.uniform(0, 360))
+            star(svg, (i - (7 - row) / 2) * 12 + rng.uniform(-4, 4), 26 - row * 8 + rng.uniform(-3, 3), rng.uniform(0.8, 1.05), rng.uniform(0, 360))
     svg.save()
     svg = N('Walls/Rake')
     svg.path(ellipse(2, 20, 52, 8), '#1E1420', opacity=0.22)
@@ -392,18 +401,20 @@ def deep():
     look = LOOKS['Deep']
     N = lambda name: litter('deep/' + name)
     svg = N('Walls/Glowcaps')
-    for x, y, k in ((-22, 20, 1.2), (8, 26, 1), (24, 10, 0.8)):
-        svg.path(ellipse(x, y, 26 * k, 16 * k), '#7FE0A0', opacity=0.14)
-        svg.form(f'M{num(x-3*k)} {num(y-10*k)}V{num(y)}H{num(x+3*k)}V{num(y-10*k)}Z', '#A8C0B0', 1, 1, 3, ink_colour=LITTER_INK)
+    for x, y, scale in ((-22, 20, 1.2), (8, 26, 1), (24, 10, 0.8)):
+        svg.path(ellipse(x, y, 26 * scale, 16 * scale), '#7FE0A0', opacity=0.14)
+        svg.form(f'M{num(x-3*scale)} {num(y-10*scale)}V{num(y)}H{num(x+3*scale)}V{num(y-10*scale)}Z', '#A8C0B0', 1, 1, 3, ink_colour=LITTER_INK)
         svg.form(
-            f'M{num(x-14*k)} {num(y-8*k)}C{num(x-12*k)} {num(y-24*k)} {num(x+12*k)} {num(y-24*k)} {num(x+14*k)} {num(y-8*k)}Z',
+            f'M{num(x-14*scale)} {num(y-8*scale)}C{num(x-12*scale)} {num(y-24*scale)} {num(x+12*scale)} {num(y-24*scale)} {num(x+14*scale)} {num(y-8*scale)}Z',
             '#6FB89A',
             3,
             1.5,
             3,
             ink_colour=LITTER_INK,
         )
-        svg.path(ellipse(x - 4 * k, y - 14 * k, 3 * k, 2 * k) + ellipse(x + 5 * k, y - 12 * k, 2.4 * k, 1.8 * k), '#D0F4D0')
+        svg.path(
+            ellipse(x - 4 * scale, y - 14 * scale, 3 * scale, 2 * scale) + ellipse(x + 5 * scale, y - 12 * scale, 2.4 * scale, 1.8 * scale), '#D0F4D0'
+        )
     svg.save()
     svg = N('Open/Slime')
     svg.path(
@@ -422,11 +433,11 @@ def royal():
     """the royal halls: what was left behind after a feast"""
     N = lambda name: litter('royal/' + name)
     svg = N('Open/Petals')
-    r = random.Random(4)
+    rng = random.Random(4)
     for _ in range(12):
-        x, y = r.uniform(-46, 46), r.uniform(-30, 34)
-        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(r.uniform(0,180))})'):
-            svg.path('M-7 0C-5 -7 5 -7 7 0C4 5 -4 5 -7 0Z', r.choice(('#A8485C', '#8E3C54', '#BC6470')), LITTER_INK, 1.8, 0.9)
+        x, y = rng.uniform(-46, 46), rng.uniform(-30, 34)
+        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(rng.uniform(0,180))})'):
+            svg.path('M-7 0C-5 -7 5 -7 7 0C4 5 -4 5 -7 0Z', rng.choice(('#A8485C', '#8E3C54', '#BC6470')), LITTER_INK, 1.8, 0.9)
     svg.save()
     svg = N('Walls/Goblet')
     svg.path(ellipse(2, 20, 40, 9), SHADE, opacity=0.28)
@@ -435,11 +446,11 @@ def royal():
         svg.form('M-15 -26H15C14 -8 8 -2 4 0V14H12V20H-12V14H-4V0C-8 -2 -14 -8 -15 -26Z', '#C9A052', 4, 2, 3.6, ink_colour=LITTER_INK)
     svg.save()
     svg = N('Walls/Cards')
-    for x, y, t, c in ((-20, 10, -24, '#B0485A'), (4, 0, 14, '#3E3450'), (18, 20, 50, '#B0485A')):
+    for x, y, t, colour in ((-20, 10, -24, '#B0485A'), (4, 0, 14, '#3E3450'), (18, 20, 50, '#B0485A')):
         with svg.moved(f'translate({x} {y}) rotate({t}) scale(1 .8)'):
             svg.path(round_rect(-11, -15, 24, 33, 4), SHADE, opacity=0.35)
             svg.form(round_rect(-12, -17, 24, 33, 4), '#CDC2B8', 1.5, 1, 3, ink_colour=LITTER_INK)
-            svg.path(polygon(0, -8, 6, 0, 0, 8, -6, 0), c)
+            svg.path(polygon(0, -8, 6, 0, 0, 8, -6, 0), colour)
     svg.save()
 
 

@@ -56,28 +56,30 @@ def in_season(c):
     return SEASONS.get(season, {}).get(c, c)
 
 
-def foliage(svg, lobes, c, ink=5.5, lit='#C9E67A'):
+def foliage(svg, lobes, colour, ink=5.5, lit='#C9E67A'):
     """one crown of many lobes: ink around all, each lobe lit from the upper right"""
-    c, lit = in_season(c), in_season(lit)
+    colour, lit = in_season(colour), in_season(lit)
     svg.path(''.join(ellipse(*q) for q in lobes), INK, INK, ink * 2)
     for x, y, w, h in sorted(lobes, key=lambda q: q[1]):
-        svg.path(ellipse(x, y, w, h), mix(c, '#1B2F5A', 0.42))
-        svg.path(ellipse(x + w * 0.1, y - h * 0.13, w * 0.9, h * 0.84), c)
-        svg.path(ellipse(x + w * 0.26, y - h * 0.34, w * 0.56, h * 0.42), mix(c, lit, 0.34))
+        svg.path(ellipse(x, y, w, h), mix(colour, '#1B2F5A', 0.42))
+        svg.path(ellipse(x + w * 0.1, y - h * 0.13, w * 0.9, h * 0.84), colour)
+        svg.path(ellipse(x + w * 0.26, y - h * 0.34, w * 0.56, h * 0.42), mix(colour, lit, 0.34))
         svg.path(
             f'M{num(x-w*.6)} {num(y+h*.16)}q{num(w*.14)} {num(-h*.2)} {num(w*.32)} {num(-h*.04)}M{num(x-w*.1)} {num(y+h*.4)}q{num(w*.14)} {num(-h*.2)} {num(w*.32)} {num(-h*.04)}M{num(x+w*.36)} {num(y+h*.1)}q{num(w*.14)} {num(-h*.2)} {num(w*.32)} {num(-h*.04)}',
             'none',
-            mix(c, '#1B2F5A', 0.5),
+            mix(colour, '#1B2F5A', 0.5),
             3.2,
             0.8,
         )
 
 
-def blossom(svg, x, y, c, k=1):
-    c = in_season(c)
-    svg.path(''.join(ellipse(x + 6 * k * math.cos(a), y + 5.4 * k * math.sin(a), 5 * k) for a in (0.3, 1.56, 2.81, 4.07, 5.33)), c, INK, 3)
-    svg.path(''.join(ellipse(x + 6 * k * math.cos(a), y + 5.4 * k * math.sin(a), 4.4 * k) for a in (0.3, 1.56, 2.81, 4.07, 5.33)), c)
-    svg.path(ellipse(x, y, 3 * k), GOLD)
+def blossom(svg, x, y, colour, scale=1):
+    colour = in_season(colour)
+    svg.path(
+        ''.join(ellipse(x + 6 * scale * math.cos(a), y + 5.4 * scale * math.sin(a), 5 * scale) for a in (0.3, 1.56, 2.81, 4.07, 5.33)), colour, INK, 3
+    )
+    svg.path(''.join(ellipse(x + 6 * scale * math.cos(a), y + 5.4 * scale * math.sin(a), 4.4 * scale) for a in (0.3, 1.56, 2.81, 4.07, 5.33)), colour)
+    svg.path(ellipse(x, y, 3 * scale), GOLD)
 
 
 def moss(svg, x, y, w):
@@ -89,41 +91,48 @@ def moss(svg, x, y, w):
     )
 
 
-def toadstool(svg, x, y, k, c):
+def toadstool(svg, x, y, scale, colour):
     svg.form(
-        f'M{num(x-6*k)} {num(y-26*k)}C{num(x-4*k)} {num(y-12*k)} {num(x-9*k)} {num(y-4*k)} {num(x-8*k)} {num(y)}H{num(x+8*k)}C{num(x+9*k)} {num(y-4*k)} {num(x+4*k)} {num(y-12*k)} {num(x+6*k)} {num(y-26*k)}Z',
+        f'M{num(x-6*scale)} {num(y-26*scale)}C{num(x-4*scale)} {num(y-12*scale)} {num(x-9*scale)} {num(y-4*scale)} {num(x-8*scale)} {num(y)}H{num(x+8*scale)}C{num(x+9*scale)} {num(y-4*scale)} {num(x+4*scale)} {num(y-12*scale)} {num(x+6*scale)} {num(y-26*scale)}Z',
         CREAM,
         4,
         2,
         4.5,
     )
     svg.form(
-        f'M{num(x-24*k)} {num(y-22*k)}C{num(x-24*k)} {num(y-50*k)} {num(x+24*k)} {num(y-50*k)} {num(x+24*k)} {num(y-22*k)}C{num(x+10*k)} {num(y-16*k)} {num(x-10*k)} {num(y-16*k)} {num(x-24*k)} {num(y-22*k)}Z',
-        c,
+        f'M{num(x-24*scale)} {num(y-22*scale)}C{num(x-24*scale)} {num(y-50*scale)} {num(x+24*scale)} {num(y-50*scale)} {num(x+24*scale)} {num(y-22*scale)}C{num(x+10*scale)} {num(y-16*scale)} {num(x-10*scale)} {num(y-16*scale)} {num(x-24*scale)} {num(y-22*scale)}Z',
+        colour,
         6,
         3,
         5,
     )
     svg.path(
-        ellipse(x - 9 * k, y - 32 * k, 4 * k, 3 * k)
-        + ellipse(x + 6 * k, y - 38 * k, 4.6 * k, 3.4 * k)
-        + ellipse(x + 13 * k, y - 27 * k, 3 * k, 2.4 * k),
+        ellipse(x - 9 * scale, y - 32 * scale, 4 * scale, 3 * scale)
+        + ellipse(x + 6 * scale, y - 38 * scale, 4.6 * scale, 3.4 * scale)
+        + ellipse(x + 13 * scale, y - 27 * scale, 3 * scale, 2.4 * scale),
         '#F4E8D0',
     )
 
 
-def pumpkin(svg, x, y, k):
+def pumpkin(svg, x, y, scale):
     svg.form(
-        ellipse(x, y - 20 * k, 30 * k, 21 * k),
+        ellipse(x, y - 20 * scale, 30 * scale, 21 * scale),
         PUMPKIN,
-        8 * k,
-        4 * k,
+        8 * scale,
+        4 * scale,
         5,
         inside=lambda svg: [
-            svg.path(f'M{num(x+u*k)} {num(y-44*k)}q{num(u*.7*k)} {num(24*k)} 0 {num(46*k)}', 'none', '#8A3A2A', 3, 0.6) for u in (-16, -5, 6, 17)
+            svg.path(f'M{num(x+u*scale)} {num(y-44*scale)}q{num(u*.7*scale)} {num(24*scale)} 0 {num(46*scale)}', 'none', '#8A3A2A', 3, 0.6)
+            for u in (-16, -5, 6, 17)
         ],
     )
-    svg.form(f'M{num(x-4*k)} {num(y-38*k)}L{num(x-8*k)} {num(y-52*k)}L{num(x+2*k)} {num(y-53*k)}L{num(x+5*k)} {num(y-38*k)}Z', '#6C8F4A', 2, 1, 4)
+    svg.form(
+        f'M{num(x-4*scale)} {num(y-38*scale)}L{num(x-8*scale)} {num(y-52*scale)}L{num(x+2*scale)} {num(y-53*scale)}L{num(x+5*scale)} {num(y-38*scale)}Z',
+        '#6C8F4A',
+        2,
+        1,
+        4,
+    )
 
 
 def bushes():
@@ -134,13 +143,13 @@ def bushes():
     svg = plant('Bush_2')
     shadow(svg, 4, 38, 52, 14)
     foliage(svg, [(-26, 16, 26, 23), (28, 16, 27, 23), (2, 22, 30, 21), (-14, -12, 27, 24), (16, -14, 27, 24), (0, -34, 20, 17)], '#4C8A58')
-    for x, y, k in ((-26, 6, 1.2), (8, -32, 1.1), (26, -6, 1.3), (-6, -8, 1.1), (10, 20, 1.25), (36, 22, 1), (-20, 28, 1)):
-        blossom(svg, x, y, ROSE, k)
+    for x, y, scale in ((-26, 6, 1.2), (8, -32, 1.1), (26, -6, 1.3), (-6, -8, 1.1), (10, 20, 1.25), (36, 22, 1), (-20, 28, 1)):
+        blossom(svg, x, y, ROSE, scale)
     svg.save()
     svg = plant('Fern')
     shadow(svg, 2, 38, 48, 12)
-    for a, k in ((-78, 0.9), (78, 0.9), (-54, 1.05), (54, 1.05), (-28, 1.12), (28, 1.12), (0, 1.15)):
-        with svg.moved(f'translate(2 36) rotate({a}) scale({k})'):
+    for a, scale in ((-78, 0.9), (78, 0.9), (-54, 1.05), (54, 1.05), (-28, 1.12), (28, 1.12), (0, 1.15)):
+        with svg.moved(f'translate(2 36) rotate({a}) scale({scale})'):
             svg.form('M-3 0C-20 -18 -18 -50 0 -78C18 -50 20 -18 3 0Z', in_season('#4F9A62'), 6, 3, 5)
             svg.line('M0 -6V-64M0 -20L-10 -30M0 -20L10 -30M0 -38L-9 -48M0 -38L9 -48', 3, in_season('#2C5F4A'))
     svg.save()
@@ -261,10 +270,10 @@ def wood():
         inside=lambda svg: [svg.path(d, 'none', WOOD_DARK, 3.4, 0.7) for d in ('M-40 -28L140 -20', 'M-40 -4L140 0')],
     )
     svg.form('M-44 -56L142 -44L141 -32L-43 -42Z', mix(WOOD, '#FFE7A8', 0.2), 3, 2.5, 5)
-    for x, y, k in ((10, 12, 1),):
-        svg.path(ellipse(x, y, 33 * k), INK)
-        svg.form(ellipse(x, y, 31 * k), WOOD_MID, 6, 3, 4.5)
-        svg.form(ellipse(x, y, 20 * k), '#3A2A30', 0, 0, 4)
+    for x, y, scale in ((10, 12, 1),):
+        svg.path(ellipse(x, y, 33 * scale), INK)
+        svg.form(ellipse(x, y, 31 * scale), WOOD_MID, 6, 3, 4.5)
+        svg.form(ellipse(x, y, 20 * scale), '#3A2A30', 0, 0, 4)
         svg.line(f'M{x} {y-22}V{y+22}M{x-20} {y-10}L{x+20} {y+10}M{x-20} {y+10}L{x+20} {y-10}', 7, WOOD)
         svg.form(ellipse(x, y, 7), IRON, 2, 1.5, 4)
     with svg.moved('rotate(64 118 34) translate(118 34) scale(1 .45)'):
@@ -300,8 +309,8 @@ def trellis():
         (20, -100),
     ):
         svg.path(ellipse(x, y, 9, 6.5), '#5E9F4C', INK, 3)
-    for x, y, k in ((-30, -30, 1.1), (8, -52, 1.2), (-10, -94, 1.15), (32, -18, 1.1), (30, -92, 1.05), (-20, 20, 1), (4, -8, 1)):
-        blossom(svg, x, y, ROSE, k)
+    for x, y, scale in ((-30, -30, 1.1), (8, -52, 1.2), (-10, -94, 1.15), (32, -18, 1.1), (30, -92, 1.05), (-20, 20, 1), (4, -8, 1)):
+        blossom(svg, x, y, ROSE, scale)
     svg.save()
 
 
@@ -319,7 +328,7 @@ def stone():
     svg = plant('Planter')
     shadow(svg, 2, 40, 40, 12)
     foliage(svg, [(-20, -34, 20, 17), (22, -34, 20, 17), (0, -44, 24, 20), (1, -26, 24, 14)], '#4C8A58')
-    [blossom(svg, x, y, c, 1.15) for x, y, c in ((-22, -38, ROSE), (4, -54, CREAM), (24, -36, ROSE), (-2, -30, CREAM))]
+    [blossom(svg, x, y, colour, 1.15) for x, y, colour in ((-22, -38, ROSE), (4, -54, CREAM), (24, -36, ROSE), (-2, -30, CREAM))]
     svg.form('M-24 30H24L30 44H-30Z', GARDEN_STONE_MID, 4, 2.5, 5)
     svg.form('M-36 -20C-34 12 -16 22 -12 32H12C16 22 34 12 36 -20Z', GARDEN_STONE, 9, 4, 5.5)
     svg.form('M-42 -26H42V-12H-42Z', mix(GARDEN_STONE, '#FFFFFF', 0.2), 4, 2.5, 5)
@@ -415,10 +424,10 @@ def stone():
 
 
 def trees():
-    def trunk(svg, x, w, top, c=WOOD_MID):
+    def trunk(svg, x, w, top, colour=WOOD_MID):
         svg.form(
             f'M{x-w} 34C{x-w*.5:.0f} 16 {x-w*.55:.0f} -14 {x-w*.7:.0f} {top}H{x+w*.7:.0f}C{x+w*.55:.0f} -14 {x+w*.5:.0f} 16 {x+w} 34C{x+w*.6:.0f} 46 {x+w*.3:.0f} 34 {x} 45C{x-w*.3:.0f} 34 {x-w*.6:.0f} 46 {x-w} 34Z',
-            c,
+            colour,
             10,
             4,
             5.5,
@@ -489,15 +498,15 @@ def trees():
     svg = plant('Willow', 2, 2, up=320)
     shadow(svg, 66, 38, 108, 24)
     trunk(svg, 64, 30, -110, '#7C6A4A')
-    c = in_season('#6F9F62')
+    colour = in_season('#6F9F62')
 
     def strands(row):  # from the crown down, the far ones darker
         for x, low in row:
             w = 17
             top = -170 + abs(64 - x) * 0.5
             d = f'M{x-w} {top:.0f}C{x-w-5} {(top+low)/2:.0f} {x-w+2} {low-18} {x} {low}C{x+w-2} {low-18} {x+w+5} {(top+low)/2:.0f} {x+w} {top:.0f}Z'
-            svg.form(d, mix(c, '#1B2F5A', 0.1 if row is near else 0.28), 6, 3, 5)
-            svg.line(f'M{x-4} {top+24:.0f}V{low-30}M{x+5} {top+30:.0f}V{low-24}', 3, mix(c, '#1B2F5A', 0.45))
+            svg.form(d, mix(colour, '#1B2F5A', 0.1 if row is near else 0.28), 6, 3, 5)
+            svg.line(f'M{x-4} {top+24:.0f}V{low-30}M{x+5} {top+30:.0f}V{low-24}', 3, mix(colour, '#1B2F5A', 0.45))
 
     near = ((-40, -36), (-12, -56), (140, -58), (168, -34), (16, -84), (112, -86))
     strands(((2, -24), (126, -26), (40, -96), (90, -98)))
@@ -515,7 +524,7 @@ def trees():
             (64, -212, 54, 40),
             (64, -172, 52, 38),
         ],
-        c,
+        colour,
         ink=6,
     )
     svg.save()

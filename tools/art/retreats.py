@@ -24,7 +24,7 @@ def garden():
     shadow(svg, 128, 42, 188, 15)
     [svg.form(f'M{x} -150H{x+12}V38H{x}Z', WOOD_DARK, 3, 2, 5) for x in (-48, 292)]
     svg.form('M-44 -22L-34 -52H290L300 -22Z', mix(WOOD, '#FFE7A8', 0.2), 0, 3, 5.5)
-    for x, c in (
+    for x, colour in (
         (-8, '#D9762E'),
         (24, '#D9762E'),
         (8, '#E08A3C'),
@@ -35,31 +35,37 @@ def garden():
         (194, '#8DBB62'),
         (180, '#A6CC78'),
     ):
-        svg.form(ellipse(x, -44 if c not in ('#E08A3C', '#D8586A', '#A6CC78') else -58, 14, 12), c, 3, 2, 4)
+        svg.form(ellipse(x, -44 if colour not in ('#E08A3C', '#D8586A', '#A6CC78') else -58, 14, 12), colour, 3, 2, 4)
     svg.form('M226 -48H272V-80H226Z', WOOD_MID, 4, 2, 4.5)
     [blossom(svg, x, -84, c, 1.3) for x, c in ((236, ROSE), (252, CREAM), (266, ROSE))]
     svg.form('M-50 -24H306V40H-50Z', WOOD, 7, 3, 5.5, inside=lambda svg: svg.path('M40 -24V40M130 -24V40M220 -24V40', 'none', WOOD_DARK, 3, 0.6))
     svg.form('M-56 -170L-40 -208H296L312 -170Z', '#F1E2BE', 0, 3, 5.5)
-    for k in range(9):
-        x = -56 + k * 40.9
-        c = ('#C8404E', '#F1E2BE')[k % 2]
-        svg.form(f'M{num(x)} -172H{num(x+40.9)}V-142C{num(x+34)} -126 {num(x+7)} -126 {num(x)} -142Z', c, 4, 2, 4.5)
-        (k % 2 == 0) and svg.path(f'M{num(x+2)} -172L{num(x+9 if k else x+16)} -205H{num(x+43 if k<8 else x+26)}L{num(x+39)} -172Z', c)
+    for scale in range(9):
+        x = -56 + scale * 40.9
+        colour = ('#C8404E', '#F1E2BE')[scale % 2]
+        svg.form(f'M{num(x)} -172H{num(x+40.9)}V-142C{num(x+34)} -126 {num(x+7)} -126 {num(x)} -142Z', colour, 4, 2, 4.5)
+        (scale % 2 == 0) and svg.path(
+            f'M{num(x+2)} -172L{num(x+9 if scale else x+16)} -205H{num(x+43 if scale<8 else x+26)}L{num(x+39)} -172Z', colour
+        )
     svg.save()
     svg = prop('Potting_bench', 3, 1, up=170)
     shadow(svg, 128, 42, 186, 14)
     legs(svg, (-40, 282), -10)
     svg.form('M-50 -28L-38 -58H294L306 -28Z', mix(WOOD, '#FFE7A8', 0.2), 0, 3, 5.5)
     svg.form('M-52 -30H308V-10H-52Z', WOOD_MID, 5, 2, 5.5)
-    for x, k in ((-10, 1), (52, 0.85), (250, 1.05)):
-        svg.form(f'M{x-22*k} {-74*k+20}H{x+22*k}L{x+16*k} -36H{x-16*k}Z', CLAY, 5, 3, 4.8)
+    for x, scale in ((-10, 1), (52, 0.85), (250, 1.05)):
+        svg.form(f'M{x-22*scale} {-74*scale+20}H{x+22*scale}L{x+16*scale} -36H{x-16*scale}Z', CLAY, 5, 3, 4.8)
         foliage(
             svg,
-            [(x - 10 * k, -70 * k + 6, 15 * k, 14 * k), (x + 11 * k, -72 * k + 6, 15 * k, 14 * k), (x, -86 * k + 6, 15 * k, 14 * k)],
+            [
+                (x - 10 * scale, -70 * scale + 6, 15 * scale, 14 * scale),
+                (x + 11 * scale, -72 * scale + 6, 15 * scale, 14 * scale),
+                (x, -86 * scale + 6, 15 * scale, 14 * scale),
+            ],
             '#5E9F4C',
             4.5,
         )
-        blossom(svg, x + 2, -84 * k + 6, ROSE if k != 0.85 else CREAM, 1.2)
+        blossom(svg, x + 2, -84 * scale + 6, ROSE if scale != 0.85 else CREAM, 1.2)
     svg.form('M104 -44C108 -74 168 -74 178 -44Z', '#6E5646', 5, 3, 5)
     svg.line('M150 -66L186 -112', 10)
     svg.line('M150 -66L186 -112', 5, WOOD)
@@ -91,9 +97,9 @@ def garden():
 CRYSTAL, CRYSTAL_DARK = '#7FE0B4', '#3E9A84'
 
 
-def shard(svg, x, y, w, h, t, c=CRYSTAL):
+def shard(svg, x, y, w, h, t, colour=CRYSTAL):
     with svg.moved(f'translate({x} {y}) rotate({t})'):
-        svg.form(f'M{-w} 0L{-w*1.1} {-h*.7}L0 {-h}L{w*1.1} {-h*.66}L{w} 0Z', c, w * 0.5, 3, 5)
+        svg.form(f'M{-w} 0L{-w*1.1} {-h*.7}L0 {-h}L{w*1.1} {-h*.66}L{w} 0Z', colour, w * 0.5, 3, 5)
         svg.path(f'M{-w*.2} -4V{-h*.7}L0 {-h+6}L{-w} {-h*.68}L{-w*.9} -4Z', '#E4FFF0', opacity=0.35)
 
 
@@ -119,11 +125,11 @@ def deep():
     svg = prop('Ribs', 3, 1, up=200)
     shadow(svg, 128, 42, 190, 15)
     B, B2 = '#E2D6B8', '#A8987E'
-    for k in range(5):
-        x = 10 + k * 50
-        h = 128 - abs(k - 1.5) * 16
+    for i in range(5):
+        x = 10 + i * 50
+        h = 128 - abs(i - 1.5) * 16
         svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', INK, 21)
-        svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', B2 if k % 2 else B, 11)
+        svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', B2 if i % 2 else B, 11)
     svg.line('M-10 36C80 22 200 24 306 40', 24)
     svg.line('M-10 36C80 22 200 24 306 40', 13, B)
     [svg.path(ellipse(x, y, 8, 9), B2, INK, 3) for x, y in ((30, 31), (80, 28), (130, 27), (180, 29), (230, 32), (272, 36))]
@@ -138,19 +144,19 @@ def deep():
     svg.form('M-50 -24L-38 -56H294L306 -24Z', '#7A7490', 0, 3, 5.5)
     svg.form('M-52 -26H308V-4H-52Z', '#56506A', 5, 2, 5.5)
 
-    def flask(x, k, c):
+    def flask(x, scale, colour):
         svg.form(
-            f'M{num(x-7*k)} {num(-104*k+24)}H{num(x+7*k)}V{num(-80*k+24)}L{num(x+26*k)} {num(-38*k+2)}C{num(x+26*k)} {num(-30*k)} {num(x-26*k)} {num(-30*k)} {num(x-26*k)} {num(-38*k+2)}L{num(x-7*k)} {num(-80*k+24)}Z',
+            f'M{num(x-7*scale)} {num(-104*scale+24)}H{num(x+7*scale)}V{num(-80*scale+24)}L{num(x+26*scale)} {num(-38*scale+2)}C{num(x+26*scale)} {num(-30*scale)} {num(x-26*scale)} {num(-30*scale)} {num(x-26*scale)} {num(-38*scale+2)}L{num(x-7*scale)} {num(-80*scale+24)}Z',
             '#C8DCE0',
             3,
             2,
             4.8,
         )
         svg.path(
-            f'M{num(x-20*k)} {num(-50*k+6)}H{num(x+20*k)}L{num(x+25*k)} {num(-38*k+1)}C{num(x+24*k)} {num(-31*k)} {num(x-24*k)} {num(-31*k)} {num(x-25*k)} {num(-38*k+1)}Z',
-            c,
+            f'M{num(x-20*scale)} {num(-50*scale+6)}H{num(x+20*scale)}L{num(x+25*scale)} {num(-38*scale+1)}C{num(x+24*scale)} {num(-31*scale)} {num(x-24*scale)} {num(-31*scale)} {num(x-25*scale)} {num(-38*scale+1)}Z',
+            colour,
         )
-        svg.path(ellipse(x + 4 * k, -44 * k + 4, 4, 4) + ellipse(x - 7 * k, -40 * k + 2, 3, 3), '#FFFFFF', opacity=0.6)
+        svg.path(ellipse(x + 4 * scale, -44 * scale + 4, 4, 4) + ellipse(x - 7 * scale, -40 * scale + 2, 3, 3), '#FFFFFF', opacity=0.6)
 
     flask(-4, 1.05, '#7FE07A')
     flask(52, 0.85, '#C04FE8')
@@ -164,10 +170,10 @@ def deep():
     svg.save()
     svg = prop('Bedrolls', 3, 1, up=120)
     shadow(svg, 128, 42, 184, 13)
-    for x, c, d in ((-46, '#55648E', '#7F8CAA'), (146, '#7A4A62', '#A87088')):
+    for x, colour, d in ((-46, '#55648E', '#7F8CAA'), (146, '#7A4A62', '#A87088')):
         svg.form(
             f'M{x} 8C{x} -14 {x+20} -22 {x+44} -20H{x+130}C{x+152} -18 {x+156} 34 {x+136} 38H{x+10}C{x-2} 34 {x} 20 {x} 8Z',
-            c,
+            colour,
             9,
             4,
             5.5,
@@ -233,14 +239,14 @@ def royal():
     svg = prop('Wine_rack', 3, 1, up=200)
     shadow(svg, 128, 42, 186, 14)
     svg.form('M-50 -140H306V40H-50Z', WOOD_DARK, 8, 3, 5.5)
-    r = random.Random(3)
+    rng = random.Random(3)
     for row in range(4):
-        for k in range(8):
-            x, y = -28 + k * 44.5, -112 + row * 42
+        for i in range(8):
+            x, y = -28 + i * 44.5, -112 + row * 42
             svg.path(ellipse(x, y, 18, 16), '#2A1A28', INK, 3)
-            if r.random() < 0.85:
-                svg.form(ellipse(x, y, 12), r.choice(('#4F7A52', '#6A3048', '#3E5A48', '#7A3A3A')), 3, 2, 3.6)
-                svg.path(ellipse(x, y, 4.5), r.choice((GOLD, '#C8404E')))
+            if rng.random() < 0.85:
+                svg.form(ellipse(x, y, 12), rng.choice(('#4F7A52', '#6A3048', '#3E5A48', '#7A3A3A')), 3, 2, 3.6)
+                svg.path(ellipse(x, y, 4.5), rng.choice((GOLD, '#C8404E')))
     svg.form('M-56 -152H312V-138H-56Z', GILT, 3, 2, 5)
     svg.form('M-56 28H312V42H-56Z', GILT, 3, 2, 5)
     svg.form('M96 -184C96 -196 110 -194 110 -184V-176C118 -172 120 -168 120 -152H86C86 -168 88 -172 96 -176Z', '#4F7A52', 4, 2, 4.5)
@@ -250,11 +256,17 @@ def royal():
     shadow(svg, 128, 42, 184, 14)
     [svg.form(f'M{x} -150H{x+10}V36H{x}Z', GILT, 3, 2, 5) for x in (-44, 290)]
     svg.form('M-50 -152H306V-140H-50Z', GILT, 3, 2, 5)
-    for x, c, d in ((-8, '#5A3A86', GILT), (56, '#B8323F', '#F1E2BE'), (120, '#2F7F8A', GILT), (184, '#E6DCC8', '#C8404E'), (248, '#7A4A62', GILT)):
+    for x, colour, d in (
+        (-8, '#5A3A86', GILT),
+        (56, '#B8323F', '#F1E2BE'),
+        (120, '#2F7F8A', GILT),
+        (184, '#E6DCC8', '#C8404E'),
+        (248, '#7A4A62', GILT),
+    ):
         svg.line(f'M{x} -142V-130', 5)
         svg.form(
             f'M{x-20} -126C{x-10} -134 {x+10} -134 {x+20} -126L{x+32} -96L{x+20} -88L{x+17} -70L{x+32} 8H{x-32}L{x-17} -70L{x-20} -88L{x-32} -96Z',
-            c,
+            colour,
             8,
             4,
             5.2,
@@ -262,14 +274,14 @@ def royal():
         )
     svg.form('M-52 26H308V42H-52Z', WINE_DARK, 4, 2, 5)
     [
-        svg.form(f'M{x} 26V14C{x+10} 8 {x+26} 18 {x+30} 26Z', c, 3, 2, 4.2)
-        for x, c in ((20, WOOD_MID), (60, WOOD_MID), (170, '#B8323F'), (208, '#B8323F'))
+        svg.form(f'M{x} 26V14C{x+10} 8 {x+26} 18 {x+30} 26Z', colour, 3, 2, 4.2)
+        for x, colour in ((20, WOOD_MID), (60, WOOD_MID), (170, '#B8323F'), (208, '#B8323F'))
     ]
     svg.save()
     svg = prop('Harp', up=190)
     shadow(svg, 0, 40, 50, 14)
     svg.form('M-40 30H40L46 43H-46Z', WINE, 4, 2.5, 5)
-    [svg.line(f'M{-24+k*9} {-92+k*3-(k%2)*2}L{-24+k*9} {18-k*9}', 2.6, '#FFF3D8') for k in range(1, 7)]
+    [svg.line(f'M{-24+i*9} {-92+i*3-(i%2)*2}L{-24+i*9} {18-i*9}', 2.6, '#FFF3D8') for i in range(1, 7)]
     svg.path('M-30 30V-104C-30 -130 4 -128 14 -108C22 -92 40 -96 44 -108', 'none', INK, 18)
     svg.path('M-30 28C0 26 40 -30 44 -104', 'none', INK, 20)
     svg.path('M-30 28C0 26 40 -30 44 -104', 'none', GILT, 11)

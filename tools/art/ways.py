@@ -34,11 +34,11 @@ def paved(svg, look, mask, wild):
     def kerbs():
         for x in range(-32, 129, 64):
             for y in range(-32, 129, 64):
-                r = random.Random(f'kerb{x%128}{y%128}')
-                c = mix(kerb, dark, r.uniform(0, 0.22))
-                if wild and r.random() < 0.16:
+                rng = random.Random(f'kerb{x%128}{y%128}')
+                colour = mix(kerb, dark, rng.uniform(0, 0.22))
+                if wild and rng.random() < 0.16:
                     continue
-                svg.path(round_rect(x + 2, y + 2, 60, 60, 5), c)
+                svg.path(round_rect(x + 2, y + 2, 60, 60, 5), colour)
                 svg.path(f'M{x+6} {y+5}H{x+56}M{x+58} {y+6}V{y+54}', 'none', '#FFFFFF', 2.4, 0.13)
 
     within(svg, shape(mask, REACH - 2), kerbs)
@@ -46,15 +46,15 @@ def paved(svg, look, mask, wild):
 
     def stones():
         for row in range(4):
-            for k in range(-1, 4):
-                x, y = k * 32 + (row % 2) * 16, row * 32
-                r = random.Random(f'sett{x%128}{y}')
-                c = mix(mix(look['floor'], look['brick'], 0.25), dark, 0.12 + r.uniform(0, 0.2))
-                g = r.random()
+            for i in range(-1, 4):
+                x, y = i * 32 + (row % 2) * 16, row * 32
+                rng = random.Random(f'sett{x%128}{y}')
+                colour = mix(mix(look['floor'], look['brick'], 0.25), dark, 0.12 + rng.uniform(0, 0.2))
+                g = rng.random()
                 if wild and g < 0.1:
-                    svg.path(round_rect(x + 1.8, y + 1.8, 28.4, 28.4, 9), mix(mix(look['joint'], '#4A3A28', 0.4), c, 0.25))
+                    svg.path(round_rect(x + 1.8, y + 1.8, 28.4, 28.4, 9), mix(mix(look['joint'], '#4A3A28', 0.4), colour, 0.25))
                     continue
-                svg.path(round_rect(x + 1.8, y + 1.8, 28.4, 28.4, 7), c)
+                svg.path(round_rect(x + 1.8, y + 1.8, 28.4, 28.4, 7), colour)
                 svg.path(f'M{x+7} {y+5.5}H{x+23}', 'none', '#FFFFFF', 2.4, 0.14)
                 svg.path(f'M{x+7} {y+27}H{x+23}', 'none', '#0E0620', 2.4, 0.2)
                 if wild and g > 0.72:
