@@ -1,6 +1,6 @@
 """Cursed things that an assignment wants smashed: stone and bone with a violet light in them, so that they are seen from the door."""
 import math, random
-from forge import INK, SHADE, ellipse, mix, outline, polyline
+from forge import INK, SHADE, draw_all, drawing, ellipse, mix, outline, polyline
 from props import IRON, IRON_DARK, STONE, STONE_DARK, STONE_MID, WOOD_DARK, prop, shadow, skull
 
 GLOW, CORE, ROCK, DUSK = '#B04BEA', '#F3D2FF', '#6E6690', '#5A4F78'
@@ -10,6 +10,7 @@ def lit(svg, d, w=3):
     svg.path(d, GLOW, INK, w)
 
 
+@drawing
 def idol():
     """whispers behind its hand"""
     svg = prop('Cursed_idol', up=160, light='magic 0 -70')
@@ -43,6 +44,7 @@ def idol():
     svg.save()
 
 
+@drawing
 def totem():
     """three skulls on a pole, the lowest one with horns"""
     svg = prop('Cursed_totem', up=190, light='magic 0 -90')
@@ -83,6 +85,7 @@ def rest(name, seed, colours):
     svg.save()
 
 
+@drawing
 def brazier():
     """nobody has lit it for years"""
     svg = prop('Cold_brazier', up=170)
@@ -106,9 +109,11 @@ def brazier():
     svg.save()
 
 
-if __name__ == '__main__':
-    idol()
-    totem()
-    brazier()
+@drawing
+def pieces():
     rest('Broken_idol', 3, (ROCK, mix(ROCK, '#FFFFFF', 0.15)))
     rest('Broken_totem', 5, ('#D9CBAA', '#C9B792', WOOD_DARK))
+
+
+if __name__ == '__main__':
+    draw_all()

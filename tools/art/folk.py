@@ -1,5 +1,5 @@
 """Who lives in the rooms and has a word for whom passes by. All share one build; hat, chest and what they hold tell them apart."""
-from forge import INK, Svg, ellipse, round_rect
+from forge import INK, Svg, draw_all, drawing, ellipse, round_rect
 
 
 def folk(name, pal, back, chest, face, hat, hold):
@@ -38,6 +38,7 @@ def smile(svg):
     svg.form(ellipse(31, -98, 7, 5.6), 'skin', 3, 1.6, 4)
 
 
+@drawing
 def cook():
     def chest(svg):
         svg.form('M-30 -80C-8 -88 22 -88 36 -80C56 -56 54 -30 46 -14C18 -6 -20 -6 -42 -14C-50 -38 -46 -62 -30 -80Z', 'coat', 11, 4.5, 5.5)
@@ -72,6 +73,7 @@ def cook():
     )
 
 
+@drawing
 def beekeeper():
     def back(svg):  # a skep on the back
         svg.form('M-86 -34C-92 -74 -78 -104 -52 -104C-28 -104 -14 -78 -18 -30C-38 -22 -66 -24 -86 -34Z', 'straw', 10, 4, 5.5)
@@ -114,6 +116,7 @@ def beekeeper():
     )
 
 
+@drawing
 def lamplighter():
     def back(svg):  # oil can and wicks
         svg.form('M-70 -86H-28L-24 -30H-72Z', 'steel', 8, 3.5, 5)
@@ -165,6 +168,7 @@ def lamplighter():
     )
 
 
+@drawing
 def jester():
     def chest(svg):
         svg.form(ROUND, 'coat', 11, 4.5, 5.5, inside=lambda svg: svg.path('M4 -92H50V0H-2C4 -30 6 -60 4 -92Z', 'other'))
@@ -206,7 +210,5 @@ def jester():
     folk('jester', dict(coat='#C23A56', coatDark='#7E2440', other='#E8B23C', gold='#FFE08A', wood='#B9824E'), None, chest, face, hat, hold)
 
 
-ALL = [cook, beekeeper, lamplighter, jester]
 if __name__ == '__main__':
-    for f in ALL:
-        f()
+    draw_all()

@@ -1,6 +1,6 @@
 """Furniture of the bosses' halls: it tells who lives there. Origins and feet as in props.py."""
 import math, random
-from forge import INK, SHADE, ellipse, mix, num, outline, polygon, round_rect
+from forge import INK, SHADE, draw_all, drawing, ellipse, mix, num, outline, polygon, round_rect
 from props import IRON, IRON_DARK, STONE, STONE_MID, WOOD, WOOD_DARK, WOOD_MID, blade, block, candle, flame, placed, prop, shadow
 from dressing import GILT, WINE, WINE_DARK
 from garden import tuft
@@ -25,7 +25,11 @@ def jar(svg, x, y, scale, colour, cloth):
     )
 
 
-def kitchen():
+# ---- kitchen
+
+
+@drawing
+def jam_vat():
     svg = prop('Jam_vat', 2, 2, up=240)
     shadow(svg, 64, 38, 124, 22)
     for x, y in ((-26, 26), (10, 38), (52, 43), (96, 40), (138, 30)):
@@ -54,6 +58,10 @@ def kitchen():
         svg.path(ellipse(x, -66, 10, 16), 'none', INK, 12)
         svg.path(ellipse(x, -66, 10, 16), 'none', IRON, 5)
     svg.save()
+
+
+@drawing
+def jam_shelf():
     svg = prop('Jam_shelf', 3, 1, up=200)
     shadow(svg, 128, 42, 186, 14)
     svg.form('M-50 -146H-38V40H-50ZM294 -146H306V40H294Z', WOOD_DARK, 3, 2, 5)
@@ -78,6 +86,10 @@ def kitchen():
     svg.form('M90 -2H166L158 28H98Z', WOOD_MID, 5, 3, 5)
     svg.form(ellipse(128, -2, 40, 11), JAM_DARK, 3, 3, 5)
     svg.save()
+
+
+@drawing
+def stove():
     svg = prop('Stove', 3, 1, up=210)
     shadow(svg, 128, 42, 188, 15)
     svg.form('M180 -110H232V-196H180Z', '#8A6A78', 6, 3, 5.5)
@@ -108,6 +120,10 @@ def kitchen():
     svg.line('M152 -106L186 -116', 9)
     svg.line('M152 -106L186 -116', 4, COPPER)
     svg.save()
+
+
+@drawing
+def cake():
     svg = prop('Cake', up=170)
     shadow(svg, 0, 38, 50, 14)
     svg.form('M-10 -8H10L20 36H-20Z', STONE, 5, 3, 5)
@@ -120,6 +136,10 @@ def kitchen():
         svg.form(ellipse(0, y - h, w, w * 0.26), '#E8586A', 0, 2.5, 4.5)
     svg.form(ellipse(0, -104, 10), JAM_DARK, 3, 3, 4.2)
     svg.save()
+
+
+@drawing
+def jam_pool():
     svg = litter('Jam_pool', 4, 3)
     svg.path(
         'M-30 -60C-56 -130 20 -190 90 -186C130 -236 240 -244 300 -206C380 -210 420 -130 390 -76C400 -10 300 20 240 -4C180 34 90 30 60 -2C10 10 -20 -20 -30 -60Z',
@@ -145,7 +165,11 @@ def ember(svg, d, w=6):
     svg.line(d, w * 0.4, '#FFE08A')
 
 
-def kiln():
+# ---- kiln
+
+
+@drawing
+def charcoal_kiln():
     svg = prop('Charcoal_kiln', 2, 2, up=240)
     shadow(svg, 64, 40, 132, 24)
     svg.form(
@@ -169,6 +193,10 @@ def kiln():
     ember(svg, 'M6 -92L18 -104')
     [moss(svg, x, y, w) for x, y, w in ((-50, 20, 40), (104, -96, 44), (150, 30, 34))]
     svg.save()
+
+
+@drawing
+def burnt_tree():
     svg = prop('Burnt_tree', 1, 2, up=300)
     shadow(svg, 0, 38, 48, 14)
     svg.form(
@@ -182,6 +210,10 @@ def kiln():
     ember(svg, 'M6 -70L2 -100L8 -120', 4)
     ember(svg, 'M14 10L12 -6', 3.4)
     svg.save()
+
+
+@drawing
+def coal_heap():
     svg = prop('Coal_heap')
     shadow(svg, 0, 36, 62, 16)
     for x, y, rng in ((-30, 26, 20), (32, 24, 21), (0, 30, 22), (-16, 2, 20), (18, 0, 19), (2, -20, 17), (-46, 38, 11), (48, 40, 10)):
@@ -209,6 +241,10 @@ def kiln():
     ember(svg, 'M14 10L22 14', 4)
     ember(svg, 'M0 -6L6 -10', 3.4)
     svg.save()
+
+
+@drawing
+def log_pile():
     svg = prop('Log_pile', 3, 1, up=170)
     shadow(svg, 128, 42, 186, 15)
     for row, (y, xs) in enumerate(((6, (-12, 58, 128, 198, 268)), (-54, (24, 94, 164, 234)), (-112, (60, 130, 196)))):
@@ -218,6 +254,10 @@ def kiln():
             svg.form(ellipse(x, y, 25, 24), CHAR_DARK if burnt else '#C79A68', 3, 2, 3.6)
             svg.path(ellipse(x, y, 14, 13) + ellipse(x, y, 5, 5), 'none', GLOW if burnt else '#8A5A3C', 3.2)
     svg.save()
+
+
+@drawing
+def soot():
     svg = litter('garden/Soot', 4, 4)
     rng = random.Random(2)
     X, Y = 190, -190
@@ -235,7 +275,11 @@ def kiln():
 
 
 # ---- the Gardener's quarry ------------------------------------------------------------------------------------------
-def quarry():
+# ---- quarry
+
+
+@drawing
+def stone_crane():
     svg = prop('Stone_crane', 2, 2, up=330)
     shadow(svg, 64, 40, 126, 20)
     for d in ('M-34 40L52 -236', 'M150 40L74 -236'):
@@ -255,6 +299,10 @@ def quarry():
     block(svg, 20, 42, 88, 40, GARDEN_STONE_MID, 14)
     [tuft(svg, x, 44, '#8FC07A') for x in (-44, 124, 160)]
     svg.save()
+
+
+@drawing
+def hewn_blocks():
     svg = prop('Hewn_blocks', 3, 1, up=170)
     shadow(svg, 128, 42, 188, 15)
     block(svg, -50, 42, 116, 62, GARDEN_STONE, 18)
@@ -271,6 +319,10 @@ def quarry():
     blossom(svg, 92, -86, ROSE, 1.2)
     blossom(svg, -30, -48, CREAM, 1.1)
     svg.save()
+
+
+@drawing
+def golem_head():
     svg = prop('Golem_head', 2, 2, up=260)
     shadow(svg, 64, 40, 126, 22)
     svg.form('M-48 42L-58 -30L-30 -110L20 -158L96 -164L156 -120L184 -40L176 42Z', GARDEN_STONE_MID, 18, 7, 6)
@@ -286,6 +338,10 @@ def quarry():
     moss(svg, -50, -20, 44)
     moss(svg, 140, 20, 46)
     svg.save()
+
+
+@drawing
+def watering_can():
     svg = prop('Watering_can', up=150)
     shadow(svg, 0, 38, 62, 16)
     svg.line('M30 8L66 -44', 16)
@@ -306,6 +362,10 @@ def quarry():
     tuft(svg, -46, 44, '#8FC07A', 1.2)
     tuft(svg, 52, 44, '#8FC07A', 1.2)
     svg.save()
+
+
+@drawing
+def chips():
     svg = litter('garden/Chips', 4, 3)
     rng = random.Random(8)
     for _ in range(34):
@@ -324,7 +384,11 @@ def quarry():
 
 
 # ---- the Avatar's temple --------------------------------------------------------------------------------------------
-def temple():
+# ---- temple
+
+
+@drawing
+def fire_idol():
     svg = prop('Fire_idol', 1, 2, up=270)
     shadow(svg, 0, 42, 56, 15)
     svg.form('M-46 4H46L52 44H-52Z', '#4A4458', 8, 4, 5.5)
@@ -346,6 +410,10 @@ def temple():
     flame(svg, -52, -40, 0.62)
     flame(svg, 52, -40, 0.62)
     svg.save()
+
+
+@drawing
+def altar():
     svg = prop('Altar', 3, 1, up=170)
     shadow(svg, 128, 42, 186, 15)
     svg.form('M-40 -40H296L284 42H-28Z', '#4A4458', 10, 4, 5.5, inside=lambda svg: svg.path('M60 -40V42M196 -40V42', 'none', '#2E2A3C', 4, 0.7))
@@ -360,6 +428,10 @@ def temple():
     svg.form(polygon(128, -14, 142, 4, 128, 22, 114, 4), GLOW, 3, 2, 4.5)
     svg.line('M-4 -6L20 14M20 -6L-4 14M236 -6L260 14M260 -6L236 14', 5, GLOW)
     svg.save()
+
+
+@drawing
+def rune_stone():
     svg = prop('Rune_stone', up=190)
     shadow(svg, 0, 38, 48, 14)
     svg.form('M-34 42L-28 -96L-4 -138L26 -108L36 42C14 50 -14 50 -34 42Z', '#565068', 12, 5, 5.5)
@@ -368,6 +440,10 @@ def temple():
         svg.line(d, 5, GLOW)
     svg.path(ellipse(-34, 42, 8, 5) + ellipse(38, 44, 7, 4), '#565068', INK, 3)
     svg.save()
+
+
+@drawing
+def ritual():
     svg = litter('Ritual', 4, 4)
     X, Y = 192, -192
     colour = '#9A4A3C'
@@ -388,6 +464,10 @@ def temple():
 
 
 # ---- the throne room ------------------------------------------------------------------------------------------------
+# ---- throne
+
+
+@drawing
 def throne():
     svg = prop('Throne', 2, 2, up=330)
     shadow(svg, 64, 40, 126, 22)
@@ -417,6 +497,10 @@ def throne():
         svg.form(f'M{x-11} -70H{x+11}V-6H{x-11}Z', WINE, 5, 3, 5)
         svg.form(ellipse(x, -92, 14, 11), '#F6C750', 4, 3, 5)
     svg.save()
+
+
+@drawing
+def guardian():
     svg = prop('Guardian', 1, 2, up=300)
     shadow(svg, 0, 42, 58, 15)
     svg.form('M-46 10H46L52 44H-52Z', STONE_MID, 8, 4, 5.5)
@@ -433,6 +517,10 @@ def throne():
     svg.path('M-14 -152H14V-144H4V-128H-4V-144H-14Z', '#2A1A3C')
     svg.form('M0 -176C-10 -200 -34 -198 -38 -176C-26 -184 -14 -182 -4 -172Z', '#B8323F', 4, 3, 4.8)
     svg.save()
+
+
+@drawing
+def banner_stand():
     svg = prop('Banner_stand', up=260)
     shadow(svg, 0, 40, 40, 12)
     svg.form('M-30 32H30L36 44H-36Z', GILT, 3, 2, 5)
@@ -449,6 +537,10 @@ def throne():
     )
     svg.form('M-16 -112L-20 -146L-8 -134L0 -152L8 -134L20 -146L16 -112Z', '#F6C750', 4, 2.5, 4.5)
     svg.save()
+
+
+@drawing
+def carpet():
     svg = litter('Carpet', 8, 2)
     x0, y0, w, h = -50, -188, 990, 246
     svg.path(round_rect(x0 + 4, y0 + 8, w, h, 6), SHADE, opacity=0.35)
@@ -464,7 +556,11 @@ def throne():
 
 
 # ---- the graves of his house, in the garden ---------------------------------------------------------------------------
-def graves():
+# ---- graves
+
+
+@drawing
+def tomb():
     svg = prop('Tomb', 3, 1, up=150)
     shadow(svg, 128, 44, 190, 15)
     svg.form('M-50 -14H306L312 44H-56Z', GARDEN_STONE_MID, 11, 4, 5.5)
@@ -482,6 +578,10 @@ def graves():
     blossom(svg, 20, -84, ROSE, 1.2)
     blossom(svg, 262, -40, ROSE, 1.2)
     svg.save()
+
+
+@drawing
+def gravestone():
     svg = prop('Gravestone', up=150)
     shadow(svg, 0, 40, 48, 13)
     svg.form('M-36 42V-50C-36 -96 36 -96 36 -50V42Z', GARDEN_STONE, 10, 5, 5.5)
@@ -492,6 +592,10 @@ def graves():
     moss(svg, 8, -72, 30)
     tuft(svg, 40, 44, '#8FC07A')
     svg.save()
+
+
+@drawing
+def grave_sword():
     svg = prop('Grave_sword', up=150)
     shadow(svg, 0, 38, 52, 14)
     with svg.moved(placed(0, -62, 1.15, 184)):
@@ -502,6 +606,10 @@ def graves():
     tuft(svg, -48, 44, '#8FC07A')
     blossom(svg, -24, 30, ROSE, 1.1)
     svg.save()
+
+
+@drawing
+def dead_tree():
     svg = prop('Dead_tree', 2, 2, up=330)
     shadow(svg, 64, 40, 96, 20)
     svg.form(
@@ -519,6 +627,10 @@ def graves():
     moss(svg, 20, 36, 46)
     tuft(svg, 110, 46, '#8FC07A')
     svg.save()
+
+
+@drawing
+def withered():
     svg = litter('garden/Withered', 4, 3)
     rng = random.Random(6)
     for _ in range(60):
@@ -532,9 +644,4 @@ def graves():
 
 
 if __name__ == '__main__':
-    kitchen()
-    kiln()
-    quarry()
-    temple()
-    throne()
-    graves()
+    draw_all()

@@ -2,7 +2,7 @@
 import json, math, os
 import xml.etree.ElementTree as ET
 from contextlib import nullcontext
-from forge import INK, OUT, SHADE, Svg, ellipse, mix, num, polyline, round_rect
+from forge import INK, OUT, SHADE, Svg, draw_all, drawing, ellipse, mix, num, polyline, round_rect
 from props import GOLD
 from scenes import stamp
 
@@ -85,14 +85,20 @@ def glow(svg, x, y, rx, ry, colour=GLOW, o=0.75):
     svg.path(ellipse(x, y, rx, ry), svg.radial("glow", [(0, colour, o), (0.55, colour, o * 0.55), (1, colour, 0)]))
 
 
-def picture(name, draw):
-    """everything in a rounded frame that stands on paper"""
-    svg = Svg(f'icons/lesson/{name}.svg', (0, 0, WIDTH, HEIGHT))
-    svg.form(round_rect(4, 4, WIDTH - 8, HEIGHT - 8, 20), FLOOR, 0, 0, 8, inside=lambda svg: (ground(svg), draw(svg)))
-    svg.path(round_rect(9.5, 9.5, WIDTH - 19, HEIGHT - 19, 15), 'none', GOLD, 4)
-    svg.save()
+def lesson(draw):
+    """marks what fills the picture of a lesson; everything is clipped to its frame"""
+
+    @drawing
+    def picture():
+        svg = Svg(f'icons/lesson/{draw.__name__}.svg', (0, 0, WIDTH, HEIGHT))
+        svg.form(round_rect(4, 4, WIDTH - 8, HEIGHT - 8, 20), FLOOR, 0, 0, 8, inside=lambda svg: (ground(svg), draw(svg)))
+        svg.path(round_rect(9.5, 9.5, WIDTH - 19, HEIGHT - 19, 15), 'none', GOLD, 4)
+        svg.save()
+
+    return draw
 
 
+@lesson
 def flash(svg):
     """who whitens is about to strike"""
     glow(svg, 84, 96, 96, 78)
@@ -101,6 +107,7 @@ def flash(svg):
     figure(svg, HERO, 202, 138, 0.56, 'idle', 0, mirrored=True)
 
 
+@lesson
 def dash(svg):
     """and bites into the air"""
     for x, o in ((122, 0.25), (150, 0.5)):
@@ -110,6 +117,7 @@ def dash(svg):
     figure(svg, RAT, 58, 140, 0.58, 'attack', 0.3)
 
 
+@lesson
 def aim(svg):
     """hold and aim"""
     glow(svg, 98, 112, 50, 44, '#8FD8FF', 0.9)
@@ -120,6 +128,7 @@ def aim(svg):
     svg.path(d, 'none', '#FFFFFF', 5, extra='stroke-dasharray="1 19"')
 
 
+@lesson
 def pierce(svg):
     """let go"""
     figure(svg, RAT, 178, 140, 0.62, 'hit', 0.08, mirrored=True, white=0.45)
@@ -128,6 +137,7 @@ def pierce(svg):
     figure(svg, HERO, 44, 140, 0.62, 'attack2', 0.4)
 
 
+@lesson
 def enhance(svg):
     """gold and a scroll make a weapon better"""
     stamp(svg, 'icons/currency-soft.svg', 'translate(16 22) scale(.48)')
@@ -138,10 +148,5 @@ def enhance(svg):
     stamp(svg, 'icons/items/crossbow.svg', 'translate(150 40) scale(.62)')
 
 
-def all():
-    for draw in (flash, dash, aim, pierce, enhance):
-        picture(draw.__name__, draw)
-
-
 if __name__ == '__main__':
-    all()
+    draw_all()

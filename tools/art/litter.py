@@ -1,7 +1,7 @@
 """Small things that lie on a floor and stop nobody. They keep to the colours of the floor, so that feet and shots stand out.
 The folder says where a thing may lie: Open, Walls (beside one) or Corners (hung into the upper left corner of a room)."""
 import math, random
-from forge import SHADE, Svg, ellipse, mix, num, outline, polygon, round_rect
+from forge import SHADE, Svg, draw_all, drawing, ellipse, mix, num, outline, polygon, round_rect
 from tiles import LOOKS
 
 LITTER_INK = '#352C52'
@@ -78,21 +78,43 @@ def rug(name, cells, colour, band, trim):
     svg.save()
 
 
-def castle():
-    look = LOOKS['Castle']
-    lo = mix(look['floor'], '#0E0620', 0.46)
-    rng = random.Random(5)
-    stones('Walls/Pebbles_1', look, ((-26, 14, 15, 0.5), (8, 24, 10, 0.7), (2, -2, 18, 0.35), (34, 10, 8, 0.6), (-44, 30, 6, 0.3)))
-    stones('Walls/Pebbles_2', look, ((-10, 8, 20, 0.45), (22, 20, 12, 0.7), (-36, 22, 8, 0.6), (14, -14, 8, 0.5)))
+# ---- castle
+
+
+CASTLE = LOOKS['Castle']
+
+
+CASTLE_CRACK = mix(CASTLE['floor'], '#0E0620', 0.46)
+
+
+castle_rng = random.Random(5)
+
+
+@drawing
+def pebbles():
+    stones('Walls/Pebbles_1', CASTLE, ((-26, 14, 15, 0.5), (8, 24, 10, 0.7), (2, -2, 18, 0.35), (34, 10, 8, 0.6), (-44, 30, 6, 0.3)))
+    stones('Walls/Pebbles_2', CASTLE, ((-10, 8, 20, 0.45), (22, 20, 12, 0.7), (-36, 22, 8, 0.6), (14, -14, 8, 0.5)))
+
+
+@drawing
+def straw_heap():
     svg = litter('Walls/Straw')
-    straw(svg, rng, 0, 8, 40, 22, 26)
+    straw(svg, castle_rng, 0, 8, 40, 22, 26)
     svg.save()
+
+
+@drawing
+def bones():
     svg = litter('Walls/Bones')
     svg.path(ellipse(2, 18, 42, 13), SHADE, opacity=0.25)
     bone(svg, -10, 6, 0.8, -24)
     bone(svg, 10, 18, 0.9, 16)
     bone(svg, 26, -4, 0.55, 60)
     svg.save()
+
+
+@drawing
+def boards():
     svg = litter('Walls/Boards')
     svg.path(ellipse(0, 16, 48, 14), SHADE, opacity=0.25)
     for x, y, t, w in ((-8, 10, -14, 40), (12, 4, 22, 32)):
@@ -100,32 +122,52 @@ def castle():
             svg.form(f'M{-w} -8L{w-8} -8L{w} 0L{w-10} 8H{-w+6}L{-w-4} 2Z', '#7F6458', 3, 2, 3.6, ink_colour=LITTER_INK)
             svg.path(f'M{-w+8} 0H{w-14}', 'none', '#5E463F', 2.5)
     svg.save()
+
+
+@drawing
+def moss():
     svg = litter('Walls/Moss')
     [
         svg.path(f'M{x} {y}q4 -13 11 -6q6 -15 14 -5q9 -11 14 2q10 -5 12 9Z', c, LITTER_INK, 2.5, 0.9)
         for x, y, c in ((-30, 10, '#5F8264'), (-2, 24, '#6C8E68'))
     ]
     svg.save()
+
+
+@drawing
+def puddle():
     svg = litter('Open/Puddle')
-    svg.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', '#4C5482', lo, 3, 0.85)
+    svg.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', '#4C5482', CASTLE_CRACK, 3, 0.85)
     svg.path('M-30 -2C-24 -12 -8 -14 2 -11M18 -14C30 -14 38 -8 38 -2', 'none', '#A4B0DA', 3.5, 0.6)
     svg.path('M-20 12C-8 16 4 15 12 11', 'none', '#A4B0DA', 2.5, 0.35)
     svg.save()
+
+
+@drawing
+def drain():
     svg = litter('Open/Drain')
-    svg.form(round_rect(-38, -34, 76, 68, 8), mix(look['floor'], '#FFFFFF', 0.08), 3, 2, 3.6, ink_colour=LITTER_INK)
+    svg.form(round_rect(-38, -34, 76, 68, 8), mix(CASTLE['floor'], '#FFFFFF', 0.08), 3, 2, 3.6, ink_colour=LITTER_INK)
     svg.path(round_rect(-27, -24, 54, 48, 4), '#221A38', LITTER_INK, 3.6)
     svg.path('M-16 -22V22M-5 -22V22M6 -22V22M17 -22V22', 'none', '#666E90', 5, cap='butt')
     svg.path('M-25 0H25', 'none', '#7A82A4', 5, cap='butt')
     svg.save()
+
+
+@drawing
+def scratches():
     svg = litter('Open/Scratches')
     [
-        svg.path(f'M{x-18} {-30+i*3}Q{x+2} {-6+i*2} {x+10} {30-i*4}Q{x-6} {-2+i*2} {x-18} {-30+i*3}Z', lo, lo, 2, 0.8)
+        svg.path(f'M{x-18} {-30+i*3}Q{x+2} {-6+i*2} {x+10} {30-i*4}Q{x-6} {-2+i*2} {x-18} {-30+i*3}Z', CASTLE_CRACK, CASTLE_CRACK, 2, 0.8)
         for i, x in enumerate((-20, 0, 20))
     ]
     svg.save()
+
+
+@drawing
+def cracks():
     crack(
         'Open/Crack_1',
-        look,
+        CASTLE,
         (
             'M-4 2L-22 -12L-30 -30L-48 -38',
             'M-4 2L16 -10L22 -30L40 -46',
@@ -135,7 +177,11 @@ def castle():
             'M4 22L26 30',
         ),
     )
-    crack('Open/Crack_2', look, ('M-50 16L-28 8L-14 16L6 2L24 8L50 -8', 'M-14 16L-10 36L-20 50', 'M6 2L0 -18L10 -36', 'M24 8L34 26'))
+    crack('Open/Crack_2', CASTLE, ('M-50 16L-28 8L-14 16L6 2L24 8L50 -8', 'M-14 16L-10 36L-20 50', 'M6 2L0 -18L10 -36', 'M24 8L34 26'))
+
+
+@drawing
+def cobweb():
     svg = Svg('litter/Corners/Cobweb.svg', (-136, -328, 128, 128))
     with svg.moved('translate(-64 -256)'):
         W = '#C3C6E0'
@@ -151,205 +197,300 @@ def castle():
                 0.5,
             )
     svg.save()
+
+
+@drawing
+def rugs():
     rug('Rug_1', 4, '#66405F', '#4C3658', '#9A8468')
     rug('Rug_2', 5, '#465082', '#39406C', '#8E8CA6')
     rug('royal/Rug_2', 5, '#66466E', '#4A3054', '#B8985E')
+
+
+@drawing
+def crest():
     svg = litter('Crest', 4, 4)
-    X, Y, hi = 192, -192, mix(look['floor'], '#FFFFFF', 0.2)
-    svg.path(ellipse(X, Y, 232), mix(look['floor'], look['joint'], 0.45), lo, 5)
-    svg.path(ellipse(X, Y, 216), look['floorB'], lo, 4)
-    svg.path(ellipse(X, Y, 158), mix(look['floorB'], look['joint'], 0.3), lo, 4)
+    X, Y, hi = 192, -192, mix(CASTLE['floor'], '#FFFFFF', 0.2)
+    svg.path(ellipse(X, Y, 232), mix(CASTLE['floor'], CASTLE['joint'], 0.45), CASTLE_CRACK, 5)
+    svg.path(ellipse(X, Y, 216), CASTLE['floorB'], CASTLE_CRACK, 4)
+    svg.path(ellipse(X, Y, 158), mix(CASTLE['floorB'], CASTLE['joint'], 0.3), CASTLE_CRACK, 4)
     for i in range(16):
         a = i * math.tau / 16
-        svg.line(f'M{num(X+162*math.cos(a))} {num(Y+162*math.sin(a))}L{num(X+212*math.cos(a))} {num(Y+212*math.sin(a))}', 4, lo)
+        svg.line(f'M{num(X+162*math.cos(a))} {num(Y+162*math.sin(a))}L{num(X+212*math.cos(a))} {num(Y+212*math.sin(a))}', 4, CASTLE_CRACK)
     for i in range(8):
         a, b, c, t = [i * math.tau / 8 + d for d in (0, math.tau / 16, -math.tau / 16, 0)]
         R = 150 if i % 2 == 0 else 104
-        for d, colour in ((b, mix(look['floor'], look['joint'], 0.15)), (c, mix(look['floor'], '#FFFFFF', 0.1))):
-            svg.path(polygon(X, Y, X + R * math.cos(a), Y + R * math.sin(a), X + 44 * math.cos(d), Y + 44 * math.sin(d)), colour, lo, 3)
-    svg.path(ellipse(X, Y, 20), look['joint'], lo, 4)
+        for d, colour in ((b, mix(CASTLE['floor'], CASTLE['joint'], 0.15)), (c, mix(CASTLE['floor'], '#FFFFFF', 0.1))):
+            svg.path(polygon(X, Y, X + R * math.cos(a), Y + R * math.sin(a), X + 44 * math.cos(d), Y + 44 * math.sin(d)), colour, CASTLE_CRACK, 3)
+    svg.path(ellipse(X, Y, 20), CASTLE['joint'], CASTLE_CRACK, 4)
     svg.path(f'M{X-216} {Y}A216 216 0 0 1 {X} {Y-216}', 'none', hi, 3, 0.35)
     for d in ('M254 -364L240 -340L254 -326L236 -304', 'M84 -84L98 -106L92 -124L114 -142'):
-        svg.line(d, 4, lo)
+        svg.line(d, 4, CASTLE_CRACK)
     svg.save()
+
+
+@drawing
+def straw_bed():
     svg = litter('Straw_bed', 2, 2)
-    straw(svg, rng, 64, -60, 92, 66, 120)
+    straw(svg, castle_rng, 64, -60, 92, 66, 120)
     bone(svg, 100, -40, 0.8, -20)
     bone(svg, 30, -84, 0.7, 40)
     svg.save()
 
 
-def garden():
-    """on the lawn: what falls from trees, grows by itself, or was lost by somebody"""
-    look = LOOKS['Garden']
-    g = look['joint']
-    rng = random.Random(9)
-    N = lambda name: litter('garden/' + name)
+# ---- garden: on the lawn: what falls from trees, grows by itself, or was lost by somebody
 
-    def shade(svg, x, y, w, h):
-        svg.path(ellipse(x, y, w, h), '#0F2433', opacity=0.22)
 
-    def leaf(svg, x, y, turn, scale, colour):
-        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(turn)}) scale({scale} {num(scale*.8)})'):
-            svg.form('M-17 0C-9 -12 9 -12 17 0C9 12 -9 12 -17 0Z', colour, 2, 1.5, 3, ink_colour=GREEN)
-            svg.path('M-24 1L11 0', 'none', mix(colour, '#2A3020', 0.5), 2.4)
+GARDEN = LOOKS['Garden']
 
-    def twig(svg, d, colour='#7C6250'):
-        svg.path(d, 'none', GREEN, 8, 0.8)
-        svg.path(d, 'none', colour, 4.2)
 
-    def cap(svg, x, y, scale, colour):
-        svg.form(
-            f'M{num(x-4*scale)} {num(y-10*scale)}L{num(x-5*scale)} {num(y)}H{num(x+5*scale)}L{num(x+4*scale)} {num(y-10*scale)}Z',
-            '#CFC6A8',
-            1,
-            1,
-            3,
-            ink_colour=GREEN,
-        )
-        svg.form(
-            f'M{num(x-14*scale)} {num(y-8*scale)}C{num(x-13*scale)} {num(y-25*scale)} {num(x+13*scale)} {num(y-25*scale)} {num(x+14*scale)} {num(y-8*scale)}Z',
-            colour,
-            3,
-            1.5,
-            3,
-            ink_colour=GREEN,
-        )
+LAWN = GARDEN['joint']
 
-    warm = [mix(colour, g, 0.3) for colour in ('#C98A4A', '#B8704A', '#A89A4A', '#8FA05A')]
+
+garden_rng = random.Random(9)
+
+
+def shadow(svg, x, y, w, h):
+    svg.path(ellipse(x, y, w, h), '#0F2433', opacity=0.22)
+
+
+def leaf(svg, x, y, turn, scale, colour):
+    with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(turn)}) scale({scale} {num(scale*.8)})'):
+        svg.form('M-17 0C-9 -12 9 -12 17 0C9 12 -9 12 -17 0Z', colour, 2, 1.5, 3, ink_colour=GREEN)
+        svg.path('M-24 1L11 0', 'none', mix(colour, '#2A3020', 0.5), 2.4)
+
+
+def twig(svg, d, colour='#7C6250'):
+    svg.path(d, 'none', GREEN, 8, 0.8)
+    svg.path(d, 'none', colour, 4.2)
+
+
+def mushroom(svg, x, y, scale, colour):
+    svg.form(
+        f'M{num(x-4*scale)} {num(y-10*scale)}L{num(x-5*scale)} {num(y)}H{num(x+5*scale)}L{num(x+4*scale)} {num(y-10*scale)}Z',
+        '#CFC6A8',
+        1,
+        1,
+        3,
+        ink_colour=GREEN,
+    )
+    svg.form(
+        f'M{num(x-14*scale)} {num(y-8*scale)}C{num(x-13*scale)} {num(y-25*scale)} {num(x+13*scale)} {num(y-25*scale)} {num(x+14*scale)} {num(y-8*scale)}Z',
+        colour,
+        3,
+        1.5,
+        3,
+        ink_colour=GREEN,
+    )
+
+
+FALLEN_LEAVES = [mix(colour, LAWN, 0.3) for colour in ('#C98A4A', '#B8704A', '#A89A4A', '#8FA05A')]
+
+
+@drawing
+def fallen_leaves():
     for scale, count in ((1, 3), (2, 5)):
-        svg = N(f'Open/Leaves_{scale}')
+        svg = litter(f'garden/Open/Leaves_{scale}')
         for i in range(count):
-            x, y = rng.uniform(-40, 40), rng.uniform(-26, 34)
-            shade(svg, x + 2, y + 5, 15, 7)
-            leaf(svg, x, y, rng.uniform(0, 360), rng.uniform(0.7, 1), rng.choice(warm))
+            x, y = garden_rng.uniform(-40, 40), garden_rng.uniform(-26, 34)
+            shadow(svg, x + 2, y + 5, 15, 7)
+            leaf(svg, x, y, garden_rng.uniform(0, 360), garden_rng.uniform(0.7, 1), garden_rng.choice(FALLEN_LEAVES))
         svg.save()
-    svg = N('Open/Twigs')
-    shade(svg, 0, 12, 44, 9)
+
+
+@drawing
+def twigs():
+    svg = litter('garden/Open/Twigs')
+    shadow(svg, 0, 12, 44, 9)
     twig(svg, 'M-42 16L-8 4L40 -12M-8 4L4 -16M14 -3L30 10')
     twig(svg, 'M-26 30L18 24')
-    leaf(svg, 6, -20, -40, 0.6, warm[3])
+    leaf(svg, 6, -20, -40, 0.6, FALLEN_LEAVES[3])
     svg.save()
-    svg = N('Open/Daisies')
+
+
+@drawing
+def daisies():
+    svg = litter('garden/Open/Daisies')
     for x, y, scale in ((-24, 6, 1.3), (-2, -12, 1.1), (18, 10, 1.4), (-6, 24, 1.2), (34, -6, 1)):
-        svg.path(f'M{num(x)} {num(y)}q-2 8 -3 12', 'none', mix(g, '#9BD06A', 0.3), 3)
+        svg.path(f'M{num(x)} {num(y)}q-2 8 -3 12', 'none', mix(LAWN, '#9BD06A', 0.3), 3)
         svg.path(
             ''.join(ellipse(x + 6 * scale * math.cos(a), y + 4.6 * scale * math.sin(a), 3.4 * scale) for a in (0, 1.05, 2.1, 3.14, 4.2, 5.2)),
-            mix('#F2EEDC', g, 0.14),
+            mix('#F2EEDC', LAWN, 0.14),
         )
         svg.path(ellipse(x, y, 3 * scale), '#D9AE4A')
     svg.save()
-    svg = N('Open/Mushroom_ring')
+
+
+@drawing
+def mushroom_ring():
+    svg = litter('garden/Open/Mushroom_ring')
     for i in range(8):
         a = i * math.tau / 8 + 0.2
         x, y = 46 * math.cos(a), 30 * math.sin(a)
-        shade(svg, x + 2, y + 2, 12, 4)
-        cap(svg, x, y + 2, rng.uniform(0.6, 0.95), mix('#B8665A', g, 0.22))
+        shadow(svg, x + 2, y + 2, 12, 4)
+        mushroom(svg, x, y + 2, garden_rng.uniform(0.6, 0.95), mix('#B8665A', LAWN, 0.22))
     svg.save()
-    svg = N('Open/Feather')
-    shade(svg, 2, 10, 34, 7)
-    svg.form('M-36 16C-20 -12 16 -22 38 -14C30 6 0 18 -30 18Z', mix('#C3D0DE', g, 0.2), 3, 2, 3, ink_colour=GREEN)
+
+
+@drawing
+def feather():
+    svg = litter('garden/Open/Feather')
+    shadow(svg, 2, 10, 34, 7)
+    svg.form('M-36 16C-20 -12 16 -22 38 -14C30 6 0 18 -30 18Z', mix('#C3D0DE', LAWN, 0.2), 3, 2, 3, ink_colour=GREEN)
     svg.path('M-44 22L28 -9M-6 5L-2 -9M8 0L14 -13', 'none', '#6E8296', 2.6)
     svg.save()
-    svg = N('Open/Glove')
-    shade(svg, 2, 18, 34, 10)
+
+
+@drawing
+def glove():
+    svg = litter('garden/Open/Glove')
+    shadow(svg, 2, 18, 34, 10)
     svg.form(
         'M-30 22L-26 -2C-26 -20 -18 -20 -17 -6L-14 -22C-13 -32 -4 -32 -4 -22L-2 -24C0 -33 9 -31 8 -22L11 -19C14 -26 22 -23 20 -14L15 4C26 -4 33 2 26 10L8 26Z',
-        mix('#A8705A', g, 0.15),
+        mix('#A8705A', LAWN, 0.15),
         4,
         2,
         3.4,
         ink_colour=GREEN,
     )
-    svg.form('M-34 14L10 26L6 36L-37 24Z', mix('#D9B98A', g, 0.15), 2, 1.5, 3.4, ink_colour=GREEN)
+    svg.form('M-34 14L10 26L6 36L-37 24Z', mix('#D9B98A', LAWN, 0.15), 2, 1.5, 3.4, ink_colour=GREEN)
     svg.save()
-    svg = N('Open/Puddle')
+
+
+@drawing
+def garden_puddle():
+    svg = litter('garden/Open/Puddle')
     svg.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', '#2F5F6E', '#2A4A3A', 4, 0.85)
     svg.path('M-30 -2C-24 -12 -8 -14 2 -11M18 -14C30 -14 38 -8 38 -2M-20 12C-8 16 4 15 12 11', 'none', '#A8D0D6', 3, 0.5)
     svg.save()
-    svg = N('Walls/Mushrooms')
-    shade(svg, 2, 26, 36, 9)
-    cap(svg, -16, 22, 1.3, mix('#B8665A', g, 0.12))
-    cap(svg, 14, 26, 1, mix('#C9925A', g, 0.12))
-    cap(svg, 30, 18, 0.7, mix('#B8665A', g, 0.12))
+
+
+@drawing
+def mushrooms():
+    svg = litter('garden/Walls/Mushrooms')
+    shadow(svg, 2, 26, 36, 9)
+    mushroom(svg, -16, 22, 1.3, mix('#B8665A', LAWN, 0.12))
+    mushroom(svg, 14, 26, 1, mix('#C9925A', LAWN, 0.12))
+    mushroom(svg, 30, 18, 0.7, mix('#B8665A', LAWN, 0.12))
     svg.save()
-    svg = N('Walls/Petals')
+
+
+@drawing
+def garden_petals():
+    svg = litter('garden/Walls/Petals')
     for _ in range(16):
-        x, y = rng.uniform(-46, 46), rng.uniform(-24, 30)
-        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(rng.uniform(0,180))})'):
-            svg.path(ellipse(0, 0, 6.5, 4), mix(rng.choice(('#E0A2BE', '#EBC6D4', '#D989AA')), g, 0.2), GREEN, 1.6, 0.9)
+        x, y = garden_rng.uniform(-46, 46), garden_rng.uniform(-24, 30)
+        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(garden_rng.uniform(0,180))})'):
+            svg.path(ellipse(0, 0, 6.5, 4), mix(garden_rng.choice(('#E0A2BE', '#EBC6D4', '#D989AA')), LAWN, 0.2), GREEN, 1.6, 0.9)
     svg.save()
-    svg = N('Walls/Pot')
-    shade(svg, 2, 24, 40, 10)
-    svg.form('M-34 -6L14 -18L28 12L-20 26C-40 22 -42 4 -34 -6Z', mix('#B87250', g, 0.1), 5, 2, 3.6, ink_colour=GREEN)
+
+
+@drawing
+def pot():
+    svg = litter('garden/Walls/Pot')
+    shadow(svg, 2, 24, 40, 10)
+    svg.form('M-34 -6L14 -18L28 12L-20 26C-40 22 -42 4 -34 -6Z', mix('#B87250', LAWN, 0.1), 5, 2, 3.6, ink_colour=GREEN)
     svg.path(ellipse(21, -3, 9, 16), '#4A3430', GREEN, 3, extra='transform="rotate(-18 21 -3)"')
     svg.path(ellipse(38, 16, 14, 7), '#5A4638')
     svg.path(ellipse(46, 20, 6, 3), '#5A4638')
     svg.save()
-    svg = N('Walls/Snail')
-    shade(svg, 0, 18, 30, 7)
-    svg.form('M-30 18C-20 12 8 12 20 8C22 -2 34 -4 34 6C34 16 20 20 8 20H-28Z', mix('#C9B07A', g, 0.15), 2, 1.5, 3.2, ink_colour=GREEN)
-    svg.form(ellipse(-4, 2, 17, 15), mix('#A8705A', g, 0.1), 4, 2, 3.4, ink_colour=GREEN)
+
+
+@drawing
+def snail():
+    svg = litter('garden/Walls/Snail')
+    shadow(svg, 0, 18, 30, 7)
+    svg.form('M-30 18C-20 12 8 12 20 8C22 -2 34 -4 34 6C34 16 20 20 8 20H-28Z', mix('#C9B07A', LAWN, 0.15), 2, 1.5, 3.2, ink_colour=GREEN)
+    svg.form(ellipse(-4, 2, 17, 15), mix('#A8705A', LAWN, 0.1), 4, 2, 3.4, ink_colour=GREEN)
     svg.path('M-4 2a5 5 0 1 1 7 5a11 10 0 1 1 2 -15', 'none', '#6A4438', 3)
     svg.path('M27 -2L24 -14M32 -1L35 -13', 'none', GREEN, 3)
     svg.save()
-    svg = N('Walls/Molehill')
-    shade(svg, 0, 22, 44, 12)
+
+
+@drawing
+def molehill():
+    svg = litter('garden/Walls/Molehill')
+    shadow(svg, 0, 22, 44, 12)
     svg.form('M-40 22C-34 2 -14 -12 4 -10C24 -10 36 6 42 22C20 30 -20 30 -40 22Z', '#6E5642', 6, 3, 3.6, ink_colour=GREEN)
     svg.path(ellipse(-14, 10, 4, 3) + ellipse(8, 2, 5, 3.4) + ellipse(22, 14, 4, 3) + ellipse(-2, 18, 5, 3.2), '#4A3A34')
-    svg.path('M-36 24l-4 -12M40 24l5 -11M30 27l2 -9', 'none', mix(g, '#9BD06A', 0.35), 3.4)
+    svg.path('M-36 24l-4 -12M40 24l5 -11M30 27l2 -9', 'none', mix(LAWN, '#9BD06A', 0.35), 3.4)
     svg.save()
-    svg = N('Walls/Acorns')
+
+
+@drawing
+def acorns():
+    svg = litter('garden/Walls/Acorns')
     for x, y, t in ((-18, 8, -30), (8, 18, 20), (14, -8, 70)):
-        shade(svg, x + 2, y + 8, 12, 5)
+        shadow(svg, x + 2, y + 8, 12, 5)
         with svg.moved(f'translate({x} {y}) rotate({t})'):
-            svg.form('M-9 -2C-9 12 -3 16 0 19C3 16 9 12 9 -2Z', mix('#B08A4A', g, 0.1), 2, 1.5, 3, ink_colour=GREEN)
-            svg.form('M-12 -1C-12 -12 12 -12 12 -1Z', mix('#7A5A44', g, 0.1), 1, 1, 3, ink_colour=GREEN)
+            svg.form('M-9 -2C-9 12 -3 16 0 19C3 16 9 12 9 -2Z', mix('#B08A4A', LAWN, 0.1), 2, 1.5, 3, ink_colour=GREEN)
+            svg.form('M-12 -1C-12 -12 12 -12 12 -1Z', mix('#7A5A44', LAWN, 0.1), 1, 1, 3, ink_colour=GREEN)
             svg.path('M0 -10L2 -16', 'none', GREEN, 3)
     svg.save()
 
 
-def moon():
-    """the garden at night: what shines by itself, and what opens when nobody looks"""
-    look = LOOKS['Moon']
-    g = look['joint']
-    rng = random.Random(12)
-    N = lambda name: litter('moon/' + name)
-    ink = '#263A5A'
-    svg = N('Open/Bellflowers')
+# ---- moon: the garden at night: what shines by itself, and what opens when nobody looks
+
+
+MOON = LOOKS['Moon']
+
+
+MOON_LAWN = MOON['joint']
+
+
+rng = random.Random(12)
+
+
+MOON_INK = '#263A5A'
+
+
+@drawing
+def bellflowers():
+    svg = litter('moon/Open/Bellflowers')
     for x, y, scale in ((-26, 12, 1.2), (-2, -8, 1), (22, 14, 1.25), (4, 28, 0.9)):
-        svg.path(f'M{x} {y+14}q-8 -16 2 -24q8 -2 10 6', 'none', mix(g, '#A4CCE0', 0.3), 3.2)
+        svg.path(f'M{x} {y+14}q-8 -16 2 -24q8 -2 10 6', 'none', mix(MOON_LAWN, '#A4CCE0', 0.3), 3.2)
         svg.form(
             f'M{num(x+10-7*scale)} {num(y+8*scale)}C{num(x+10-6*scale)} {num(y-6*scale)} {num(x+10+6*scale)} {num(y-6*scale)} {num(x+10+7*scale)} {num(y+8*scale)}L{num(x+10)} {num(y+5*scale)}Z',
-            mix('#C4CCF2', g, 0.2),
+            mix('#C4CCF2', MOON_LAWN, 0.2),
             2,
             1.2,
             2.6,
-            ink_colour=ink,
+            ink_colour=MOON_INK,
         )
     svg.save()
-    svg = N('Open/Moonstones')
+
+
+@drawing
+def moonstones():
+    svg = litter('moon/Open/Moonstones')
     for x, y, scale in ((-24, 14, 1.1), (4, 2, 0.8), (24, 20, 1.3), (-4, 28, 0.6)):
         svg.path(ellipse(x, y, 24 * scale, 14 * scale), '#A8D0FF', opacity=0.12)
-        svg.form(ellipse(x, y, 11 * scale, 8 * scale), mix('#B8CCEC', g, 0.15), 2.5, 1.5, 3, ink_colour=ink)
+        svg.form(ellipse(x, y, 11 * scale, 8 * scale), mix('#B8CCEC', MOON_LAWN, 0.15), 2.5, 1.5, 3, ink_colour=MOON_INK)
     svg.save()
-    svg = N('Open/Ripples')
-    svg.path(ellipse(0, 4, 50, 26), '#2C4C88', ink, 3.4, 0.85)
+
+
+@drawing
+def ripples():
+    svg = litter('moon/Open/Ripples')
+    svg.path(ellipse(0, 4, 50, 26), '#2C4C88', MOON_INK, 3.4, 0.85)
     svg.path(ellipse(-8, -2, 15, 9), '#C8DCFA', opacity=0.75)
     svg.path(ellipse(-2, -4, 12, 7.5), '#2C4C88', opacity=0.85)
     svg.path('M-34 10q10 5 20 0M14 16q10 4 20 -2', 'none', '#A8C8F0', 3, 0.5)
     svg.save()
-    svg = N('Walls/Glowcaps')
+
+
+@drawing
+def glowcaps():
+    svg = litter('moon/Walls/Glowcaps')
     for x, y, scale in ((-22, 20, 1.2), (8, 26, 1), (26, 12, 0.8)):
         svg.path(ellipse(x, y, 28 * scale, 17 * scale), '#8FC0FF', opacity=0.16)
-        svg.form(f'M{num(x-3*scale)} {num(y-10*scale)}V{num(y)}H{num(x+3*scale)}V{num(y-10*scale)}Z', '#B4C4DA', 1, 1, 3, ink_colour=ink)
+        svg.form(f'M{num(x-3*scale)} {num(y-10*scale)}V{num(y)}H{num(x+3*scale)}V{num(y-10*scale)}Z', '#B4C4DA', 1, 1, 3, ink_colour=MOON_INK)
         svg.form(
             f'M{num(x-14*scale)} {num(y-8*scale)}C{num(x-12*scale)} {num(y-24*scale)} {num(x+12*scale)} {num(y-24*scale)} {num(x+14*scale)} {num(y-8*scale)}Z',
             '#7C9CD8',
             3,
             1.5,
             3,
-            ink_colour=ink,
+            ink_colour=MOON_INK,
         )
         svg.path(
             ellipse(x - 4 * scale, y - 14 * scale, 3 * scale, 2 * scale) + ellipse(x + 5 * scale, y - 12 * scale, 2.4 * scale, 1.8 * scale), '#DCEAFF'
@@ -357,50 +498,80 @@ def moon():
     svg.save()
 
 
-def autumn():
-    """the last garden: nobody sweeps any more"""
-    look = LOOKS['Autumn']
-    g = look['joint']
-    rng = random.Random(15)
-    N = lambda name: litter('autumn/' + name)
-    ink = '#42302A'
-    tones = [mix(colour, g, 0.26) for colour in ('#D8702E', '#C8503C', '#E0A040', '#B8843A')]
+# ---- autumn: the last garden: nobody sweeps any more
 
-    def star(svg, x, y, scale, turn):
-        colour = rng.choice(tones)
-        p = [(q * math.sin(a * math.tau / 10), -q * 0.8 * math.cos(a * math.tau / 10)) for a, q in enumerate((16, 7, 15, 6, 12, 4, 12, 6, 15, 7))]
-        svg.path(ellipse(x + 2, y + 4, 13 * scale, 6 * scale), '#1E1420', opacity=0.2)
-        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(turn)}) scale({num(scale)})'):
-            svg.path(outline(p), colour, ink, 2.4)
-            svg.path('M0 -9V13', 'none', mix(colour, ink, 0.5), 2)
 
+AUTUMN = LOOKS['Autumn']
+
+
+AUTUMN_LAWN = AUTUMN['joint']
+
+
+autumn_rng = random.Random(15)
+
+
+AUTUMN_INK = '#42302A'
+
+
+MAPLE_LEAVES = [mix(colour, AUTUMN_LAWN, 0.26) for colour in ('#D8702E', '#C8503C', '#E0A040', '#B8843A')]
+
+
+def maple_leaf(svg, x, y, scale, turn):
+    colour = autumn_rng.choice(MAPLE_LEAVES)
+    p = [(q * math.sin(a * math.tau / 10), -q * 0.8 * math.cos(a * math.tau / 10)) for a, q in enumerate((16, 7, 15, 6, 12, 4, 12, 6, 15, 7))]
+    svg.path(ellipse(x + 2, y + 4, 13 * scale, 6 * scale), '#1E1420', opacity=0.2)
+    with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(turn)}) scale({num(scale)})'):
+        svg.path(outline(p), colour, AUTUMN_INK, 2.4)
+        svg.path('M0 -9V13', 'none', mix(colour, AUTUMN_INK, 0.5), 2)
+
+
+@drawing
+def maple_leaves():
     for k, count in ((1, 4), (2, 8), (3, 13)):
-        svg = N(f'Open/Maple_{k}')
+        svg = litter(f'autumn/Open/Maple_{k}')
         for _ in range(count):
-            star(svg, rng.uniform(-46, 46), rng.uniform(-30, 38), rng.uniform(0.62, 1.05), rng.uniform(0, 360))
+            maple_leaf(svg, autumn_rng.uniform(-46, 46), autumn_rng.uniform(-30, 38), autumn_rng.uniform(0.62, 1.05), autumn_rng.uniform(0, 360))
         svg.save()
-    svg = N('Walls/Leaf_heap')
+
+
+@drawing
+def leaf_heap():
+    svg = litter('autumn/Walls/Leaf_heap')
     svg.path(ellipse(0, 26, 52, 13), '#1E1420', opacity=0.25)
     for row in range(6):
         for i in range(8 - row):
-            star(svg, (i - (7 - row) / 2) * 12 + rng.uniform(-4, 4), 26 - row * 8 + rng.uniform(-3, 3), rng.uniform(0.8, 1.05), rng.uniform(0, 360))
+            maple_leaf(
+                svg,
+                (i - (7 - row) / 2) * 12 + autumn_rng.uniform(-4, 4),
+                26 - row * 8 + autumn_rng.uniform(-3, 3),
+                autumn_rng.uniform(0.8, 1.05),
+                autumn_rng.uniform(0, 360),
+            )
     svg.save()
-    svg = N('Walls/Rake')
+
+
+@drawing
+def rake():
+    svg = litter('autumn/Walls/Rake')
     svg.path(ellipse(2, 20, 52, 8), '#1E1420', opacity=0.22)
-    svg.line('M-46 24L30 -6', 8, ink)
+    svg.line('M-46 24L30 -6', 8, AUTUMN_INK)
     svg.line('M-46 24L30 -6', 4.4, '#96745A')
-    svg.line('M22 -24L40 14', 9, ink)
+    svg.line('M22 -24L40 14', 9, AUTUMN_INK)
     svg.line('M22 -24L40 14', 5, '#7A5C4C')
-    [svg.line(f'M{num(24+i*4)} {num(-20+i*8.6)}l13 -5', 4.6, ink) for i in range(4)]
-    [star(svg, x, y, 0.8, x * 7) for x, y in ((-10, 24), (48, 4), (16, 30))]
+    [svg.line(f'M{num(24+i*4)} {num(-20+i*8.6)}l13 -5', 4.6, AUTUMN_INK) for i in range(4)]
+    [maple_leaf(svg, x, y, 0.8, x * 7) for x, y in ((-10, 24), (48, 4), (16, 30))]
     svg.save()
 
 
-def deep():
-    """the deep castle: what grows without the sun"""
-    look = LOOKS['Deep']
-    N = lambda name: litter('deep/' + name)
-    svg = N('Walls/Glowcaps')
+# ---- deep: the deep castle: what grows without the sun
+
+
+look = LOOKS['Deep']
+
+
+@drawing
+def deep_glowcaps():
+    svg = litter('deep/Walls/Glowcaps')
     for x, y, scale in ((-22, 20, 1.2), (8, 26, 1), (24, 10, 0.8)):
         svg.path(ellipse(x, y, 26 * scale, 16 * scale), '#7FE0A0', opacity=0.14)
         svg.form(f'M{num(x-3*scale)} {num(y-10*scale)}V{num(y)}H{num(x+3*scale)}V{num(y-10*scale)}Z', '#A8C0B0', 1, 1, 3, ink_colour=LITTER_INK)
@@ -416,36 +587,54 @@ def deep():
             ellipse(x - 4 * scale, y - 14 * scale, 3 * scale, 2 * scale) + ellipse(x + 5 * scale, y - 12 * scale, 2.4 * scale, 1.8 * scale), '#D0F4D0'
         )
     svg.save()
-    svg = N('Open/Slime')
+
+
+@drawing
+def slime():
+    svg = litter('deep/Open/Slime')
     svg.path(
         'M-42 4C-44 -16 -14 -20 -2 -12C12 -24 40 -16 42 2C46 18 22 22 6 16C0 30 -10 34 -14 22C-30 26 -42 18 -42 4Z', '#587E5A', LITTER_INK, 3, 0.9
     )
     svg.path(ellipse(-20, 0, 6, 4) + ellipse(12, -2, 9, 5) + ellipse(28, 6, 4, 3), '#8AB07A', opacity=0.7)
     svg.save()
-    svg = N('Open/Roots')
+
+
+@drawing
+def roots():
+    svg = litter('deep/Open/Roots')
     d = 'M-54 10C-30 2 -20 18 0 8S30 -10 54 -2M-8 12C-2 24 10 26 16 34M14 2C18 -12 30 -18 34 -28'
     svg.path(d, 'none', LITTER_INK, 11, 0.8)
     svg.path(d, 'none', '#6A5E4C', 6.5)
     svg.save()
 
 
-def royal():
-    """the royal halls: what was left behind after a feast"""
-    N = lambda name: litter('royal/' + name)
-    svg = N('Open/Petals')
+# ---- royal: the royal halls: what was left behind after a feast
+
+
+@drawing
+def royal_petals():
+    svg = litter('royal/Open/Petals')
     rng = random.Random(4)
     for _ in range(12):
         x, y = rng.uniform(-46, 46), rng.uniform(-30, 34)
         with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(rng.uniform(0,180))})'):
             svg.path('M-7 0C-5 -7 5 -7 7 0C4 5 -4 5 -7 0Z', rng.choice(('#A8485C', '#8E3C54', '#BC6470')), LITTER_INK, 1.8, 0.9)
     svg.save()
-    svg = N('Walls/Goblet')
+
+
+@drawing
+def goblet():
+    svg = litter('royal/Walls/Goblet')
     svg.path(ellipse(2, 20, 40, 9), SHADE, opacity=0.28)
     svg.path('M24 12C38 8 54 14 50 22C40 30 20 26 18 20Z', '#6A2A44')
     with svg.moved('translate(-6 8) rotate(68)'):
         svg.form('M-15 -26H15C14 -8 8 -2 4 0V14H12V20H-12V14H-4V0C-8 -2 -14 -8 -15 -26Z', '#C9A052', 4, 2, 3.6, ink_colour=LITTER_INK)
     svg.save()
-    svg = N('Walls/Cards')
+
+
+@drawing
+def cards():
+    svg = litter('royal/Walls/Cards')
     for x, y, t, colour in ((-20, 10, -24, '#B0485A'), (4, 0, 14, '#3E3450'), (18, 20, 50, '#B0485A')):
         with svg.moved(f'translate({x} {y}) rotate({t}) scale(1 .8)'):
             svg.path(round_rect(-11, -15, 24, 33, 4), SHADE, opacity=0.35)
@@ -455,9 +644,4 @@ def royal():
 
 
 if __name__ == '__main__':
-    castle()
-    garden()
-    moon()
-    autumn()
-    deep()
-    royal()
+    draw_all()

@@ -1,6 +1,6 @@
 """Garden furniture: trees, bushes, stone and wood under the open sky. Origins and feet as in props.py."""
 import math
-from forge import INK, SHADE, ellipse, mix, num
+from forge import INK, SHADE, draw_all, drawing, ellipse, mix, num
 from props import CLAY, GOLD, IRON, WOOD, WOOD_DARK, WOOD_MID, shadow
 from garden import WATER, pad, tuft
 import props
@@ -45,7 +45,20 @@ SEASONS = dict(
         CREAM: '#F6E6C0',
     },
 )
-season = ''
+season = ''  # the garden that is being drawn: '' in the first act, then a key of SEASONS
+
+
+def seasonal(function):
+    """a drawing that stands in the gardens of all acts, each time in other colours"""
+
+    @drawing
+    def in_each_garden():
+        global season
+        for season in ('', *SEASONS):
+            function()
+        season = ''
+
+    return function
 
 
 def plant(name, *a, **k):
@@ -135,17 +148,29 @@ def pumpkin(svg, x, y, scale):
     )
 
 
-def bushes():
+# ---- bushes
+
+
+@seasonal
+def bush_1():
     svg = plant('Bush_1')
     shadow(svg, 4, 38, 52, 14)
     foliage(svg, [(-26, 16, 28, 24), (28, 14, 28, 25), (0, 22, 30, 22), (-12, -14, 28, 25), (18, -16, 26, 24)], LEAF)
     svg.save()
+
+
+@seasonal
+def bush_2():
     svg = plant('Bush_2')
     shadow(svg, 4, 38, 52, 14)
     foliage(svg, [(-26, 16, 26, 23), (28, 16, 27, 23), (2, 22, 30, 21), (-14, -12, 27, 24), (16, -14, 27, 24), (0, -34, 20, 17)], '#4C8A58')
     for x, y, scale in ((-26, 6, 1.2), (8, -32, 1.1), (26, -6, 1.3), (-6, -8, 1.1), (10, 20, 1.25), (36, 22, 1), (-20, 28, 1)):
         blossom(svg, x, y, ROSE, scale)
     svg.save()
+
+
+@seasonal
+def fern():
     svg = plant('Fern')
     shadow(svg, 2, 38, 48, 12)
     for a, scale in ((-78, 0.9), (78, 0.9), (-54, 1.05), (54, 1.05), (-28, 1.12), (28, 1.12), (0, 1.15)):
@@ -153,6 +178,10 @@ def bushes():
             svg.form('M-3 0C-20 -18 -18 -50 0 -78C18 -50 20 -18 3 0Z', in_season('#4F9A62'), 6, 3, 5)
             svg.line('M0 -6V-64M0 -20L-10 -30M0 -20L10 -30M0 -38L-9 -48M0 -38L9 -48', 3, in_season('#2C5F4A'))
     svg.save()
+
+
+@seasonal
+def topiary():
     svg = plant('Topiary', up=150)
     shadow(svg, 2, 40, 38, 12)
     svg.form('M-5 -44H7V10H-5Z', WOOD_MID, 3, 2, 5)
@@ -160,6 +189,10 @@ def bushes():
     svg.form('M-30 4H32L25 42H-23Z', CLAY, 8, 4, 5.5)
     svg.form('M-35 0H37V14H-35Z', mix(CLAY, '#FFE7A8', 0.22), 4, 2.5, 5)
     svg.save()
+
+
+@seasonal
+def cypress():
     svg = plant('Cypress', 1, 2, up=290)
     shadow(svg, 4, 40, 42, 13)
     svg.form('M-6 6H10V42H-6Z', WOOD_MID, 3, 2, 5)
@@ -179,6 +212,10 @@ def bushes():
         '#3F7F62',
     )
     svg.save()
+
+
+@seasonal
+def hedge_low():
     svg = plant('Hedge_low', 3, 1, up=110)
     shadow(svg, 132, 42, 186, 15)
     foliage(
@@ -187,6 +224,10 @@ def bushes():
     for x, y in ((-20, 4), (38, -20), (84, 12), (140, -16), (196, 6), (250, -18), (272, 16)):
         blossom(svg, x, y, CREAM, 1.05)
     svg.save()
+
+
+@seasonal
+def hedge_long():
     svg = plant('Hedge_long', 1, 3, up=330)
     shadow(svg, 4, 40, 50, 15)
     foliage(svg, [(-18 + (i % 2) * 38, -262 + i * 20, 30, 24) for i in range(15)], '#55924C')
@@ -195,7 +236,11 @@ def bushes():
     svg.save()
 
 
-def wood():
+# ---- wood
+
+
+@drawing
+def stump():
     svg = plant('Stump')
     shadow(svg, 4, 38, 54, 14)
     svg.form('M-40 -8C-36 14 -40 22 -54 36C-38 44 -30 36 -16 44C-4 38 10 38 20 45C32 38 42 44 56 36C42 22 38 12 40 -8Z', WOOD_MID, 10, 4, 5.5)
@@ -206,6 +251,10 @@ def wood():
     toadstool(svg, 34, 34, 0.62, '#B8524A')
     moss(svg, -50, 34, 30)
     svg.save()
+
+
+@drawing
+def mushrooms():
     svg = plant('Mushrooms')
     shadow(svg, 2, 38, 52, 13)
     toadstool(svg, 22, 22, 1.15, '#A8506A')
@@ -213,6 +262,10 @@ def wood():
     toadstool(svg, 30, 42, 0.72, '#C25A4A')
     tuft(svg, 2, 42, '#8FC07A', 1.2)
     svg.save()
+
+
+@drawing
+def pumpkins():
     svg = plant('Pumpkins')
     shadow(svg, 2, 38, 58, 14)
     pumpkin(svg, 24, 18, 0.9)
@@ -221,6 +274,10 @@ def wood():
     svg.line('M-44 40C-58 30 -50 14 -62 10', 4, '#4C8A58')
     svg.path(ellipse(-54, 36, 9, 6), '#5E9F4C', INK, 3)
     svg.save()
+
+
+@drawing
+def beehive():
     svg = plant('Beehive')
     shadow(svg, 2, 40, 46, 12)
     svg.form('M-34 24H-24V42H-34ZM24 24H34V42H24Z', WOOD_DARK, 3, 2, 5)
@@ -235,6 +292,10 @@ def wood():
     )
     svg.path(ellipse(0, 4, 8, 7), '#3A2030', INK, 3)
     svg.save()
+
+
+@drawing
+def log():
     svg = plant('Log', 3, 1, up=100)
     shadow(svg, 130, 42, 184, 14)
     svg.form(
@@ -254,6 +315,10 @@ def wood():
     toadstool(svg, 232, -24, 0.66, '#C25A4A')
     toadstool(svg, 254, -22, 0.46, '#C25A4A')
     svg.save()
+
+
+@drawing
+def pumpkin_cart():
     svg = plant('Pumpkin_cart', 2, 2, up=210)
     shadow(svg, 64, 42, 112, 19)
     svg.form('M132 -16L196 26L190 38L126 2Z', WOOD_MID, 4, 2.5, 5)
@@ -284,6 +349,7 @@ def wood():
     svg.save()
 
 
+@drawing
 def trellis():
     """hangs on a hedge"""
     svg = plant('Trellis', up=190)
@@ -314,7 +380,11 @@ def trellis():
     svg.save()
 
 
-def stone():
+# ---- stone
+
+
+@drawing
+def rocks():
     svg = plant('Rocks')
     shadow(svg, 2, 38, 56, 14)
     svg.form('M-12 -26C4 -44 34 -36 42 -12C50 8 48 24 40 32H-8Z', GARDEN_STONE_MID, 10, 4, 5.5)
@@ -325,6 +395,10 @@ def stone():
     tuft(svg, -50, 42, '#8FC07A')
     tuft(svg, 10, 45, '#8FC07A')
     svg.save()
+
+
+@drawing
+def planter():
     svg = plant('Planter')
     shadow(svg, 2, 40, 40, 12)
     foliage(svg, [(-20, -34, 20, 17), (22, -34, 20, 17), (0, -44, 24, 20), (1, -26, 24, 14)], '#4C8A58')
@@ -334,6 +408,10 @@ def stone():
     svg.form('M-42 -26H42V-12H-42Z', mix(GARDEN_STONE, '#FFFFFF', 0.2), 4, 2.5, 5)
     svg.line('M-16 0V12M0 2V16M16 0V12', 3.4, GARDEN_STONE_DARK)
     svg.save()
+
+
+@drawing
+def sundial():
     svg = plant('Sundial')
     shadow(svg, 2, 40, 46, 13)
     svg.form('M-38 24H38L44 44H-44Z', GARDEN_STONE_MID, 5, 3, 5.5)
@@ -346,6 +424,10 @@ def stone():
     svg.form('M-8 -30L22 -66L26 -34Z', GOLD, 5, 3, 5)
     moss(svg, -42, 40, 34)
     svg.save()
+
+
+@drawing
+def birdbath():
     svg = plant('Birdbath')
     shadow(svg, 2, 40, 44, 13)
     svg.form('M-32 28H32L38 44H-38Z', GARDEN_STONE_MID, 5, 3, 5.5)
@@ -357,6 +439,10 @@ def stone():
     svg.form('M20 -50C20 -66 36 -72 46 -62L56 -60L46 -55C44 -46 30 -42 20 -50L6 -52Z', '#7E8FC0', 4, 2.4, 4.5)
     svg.path(ellipse(43, -61, 2.4), INK)
     svg.save()
+
+
+@drawing
+def owl():
     svg = plant('Owl', 1, 2, up=190)
     shadow(svg, 2, 42, 50, 14)
     svg.form('M-44 10H44L48 44H-48Z', GARDEN_STONE_MID, 8, 3, 5.5)
@@ -372,6 +458,10 @@ def stone():
     svg.path('M-44 -36C-30 -30 -34 -8 -22 2C-14 10 -20 24 -10 34', 'none', '#4C8A58', 4.5)
     [svg.path(ellipse(x, y, 8, 6), LEAF, INK, 3) for x, y in ((-34, -24), (-22, -8), (-30, 4), (-10, 14), (-18, 28))]
     svg.save()
+
+
+@drawing
+def nymph():
     svg = plant('Nymph', 1, 2, up=240)
     shadow(svg, 2, 42, 54, 15)
     svg.form('M-44 8H44L50 44H-50Z', GARDEN_STONE_MID, 8, 3, 5.5)
@@ -387,6 +477,10 @@ def stone():
     moss(svg, -50, 40, 40)
     moss(svg, 6, 6, 34)
     svg.save()
+
+
+@drawing
+def bench():
     svg = plant('Bench', 3, 1, up=110)
     shadow(svg, 130, 44, 180, 14)
     for x in (-18, 238):
@@ -399,6 +493,10 @@ def stone():
     svg.form('M96 -52L104 -74L150 -70L156 -48Z', '#B8524A', 4, 2.5, 4.5)
     svg.path('M128 -72L126 -50', 'none', '#F1E2BE', 4)
     svg.save()
+
+
+@drawing
+def fountain():
     svg = plant('Fountain', 2, 2, up=230)
     shadow(svg, 64, 34, 128, 34)
     svg.form('M-54 -32C-54 8 -48 26 64 44C176 26 182 8 182 -32Z', GARDEN_STONE_MID, 12, 4, 5.5)
@@ -423,16 +521,21 @@ def stone():
     svg.save()
 
 
-def trees():
-    def trunk(svg, x, w, top, colour=WOOD_MID):
-        svg.form(
-            f'M{x-w} 34C{x-w*.5:.0f} 16 {x-w*.55:.0f} -14 {x-w*.7:.0f} {top}H{x+w*.7:.0f}C{x+w*.55:.0f} -14 {x+w*.5:.0f} 16 {x+w} 34C{x+w*.6:.0f} 46 {x+w*.3:.0f} 34 {x} 45C{x-w*.3:.0f} 34 {x-w*.6:.0f} 46 {x-w} 34Z',
-            colour,
-            10,
-            4,
-            5.5,
-        )
+# ---- trees
 
+
+def trunk(svg, x, w, top, colour=WOOD_MID):
+    svg.form(
+        f'M{x-w} 34C{x-w*.5:.0f} 16 {x-w*.55:.0f} -14 {x-w*.7:.0f} {top}H{x+w*.7:.0f}C{x+w*.55:.0f} -14 {x+w*.5:.0f} 16 {x+w} 34C{x+w*.6:.0f} 46 {x+w*.3:.0f} 34 {x} 45C{x-w*.3:.0f} 34 {x-w*.6:.0f} 46 {x-w} 34Z',
+        colour,
+        10,
+        4,
+        5.5,
+    )
+
+
+@seasonal
+def oak():
     svg = plant('Oak', 2, 2, up=340)
     shadow(svg, 66, 38, 112, 25)
     trunk(svg, 64, 38, -70)
@@ -457,6 +560,10 @@ def trees():
         ink=6,
     )
     svg.save()
+
+
+@seasonal
+def cherry():
     svg = plant('Cherry', 2, 2, up=310)
     shadow(svg, 66, 38, 104, 24)
     trunk(svg, 62, 30, -60, '#7A5560')
@@ -495,6 +602,10 @@ def trees():
         )
     ]
     svg.save()
+
+
+@seasonal
+def willow():
     svg = plant('Willow', 2, 2, up=320)
     shadow(svg, 66, 38, 108, 24)
     trunk(svg, 64, 30, -110, '#7C6A4A')
@@ -531,8 +642,4 @@ def trees():
 
 
 if __name__ == '__main__':
-    for f in (bushes, wood, trellis, stone, trees):
-        f()
-    for season in SEASONS:
-        bushes()
-        trees()
+    draw_all()

@@ -1,6 +1,6 @@
 """Furniture of the rooms beside the way (treasure, shop, shrine, rest), which are others in each act. Origins and feet as in props.py."""
 import random
-from forge import INK, ellipse, mix, num, polygon
+from forge import INK, draw_all, drawing, ellipse, mix, num, polygon
 from props import CLAY, GOLD, IRON_DARK, WOOD, WOOD_DARK, WOOD_MID, flame, legs, prop, shadow, skull
 from dressing import GILT, WINE, WINE_DARK, leaf
 from garden import tuft
@@ -8,7 +8,11 @@ from plants import CREAM, GARDEN_STONE_DARK, GARDEN_STONE_MID, ROSE, blossom, fo
 
 
 # ---- the garden: sheds, stalls and stones under the sky ---------------------------------------------------------------
-def garden():
+# ---- garden
+
+
+@drawing
+def standing_stone():
     svg = prop('Standing_stone', 1, 2, up=230)
     shadow(svg, 0, 40, 54, 15)
     svg.form('M-42 42L-46 -60L-30 -140L4 -168L36 -138L44 -40L40 42C14 50 -14 50 -42 42Z', GARDEN_STONE_MID, 14, 5, 6)
@@ -20,6 +24,10 @@ def garden():
     tuft(svg, -46, 44, '#8FC07A', 1.2)
     tuft(svg, 44, 45, '#8FC07A')
     svg.save()
+
+
+@drawing
+def market_stall():
     svg = prop('Market_stall', 3, 1, up=240)
     shadow(svg, 128, 42, 188, 15)
     [svg.form(f'M{x} -150H{x+12}V38H{x}Z', WOOD_DARK, 3, 2, 5) for x in (-48, 292)]
@@ -48,6 +56,10 @@ def garden():
             f'M{num(x+2)} -172L{num(x+9 if scale else x+16)} -205H{num(x+43 if scale<8 else x+26)}L{num(x+39)} -172Z', colour
         )
     svg.save()
+
+
+@drawing
+def potting_bench():
     svg = prop('Potting_bench', 3, 1, up=170)
     shadow(svg, 128, 42, 186, 14)
     legs(svg, (-40, 282), -10)
@@ -73,6 +85,10 @@ def garden():
     svg.form('M150 4C150 -6 222 -6 222 4L214 40H158Z', '#7FA8B0', 6, 3, 5)
     pumpkin(svg, 112, 42, 0.8)
     svg.save()
+
+
+@drawing
+def hammock():
     svg = prop('Hammock', 3, 1, up=190)
     shadow(svg, 128, 42, 180, 13)
     for x, d in ((-34, 1), (290, -1)):
@@ -103,7 +119,11 @@ def shard(svg, x, y, w, h, t, colour=CRYSTAL):
         svg.path(f'M{-w*.2} -4V{-h*.7}L0 {-h+6}L{-w} {-h*.68}L{-w*.9} -4Z', '#E4FFF0', opacity=0.35)
 
 
-def deep():
+# ---- deep
+
+
+@drawing
+def crystals():
     svg = prop('Crystals', up=150)
     shadow(svg, 0, 38, 54, 14)
     shard(svg, -22, 34, 12, 62, -26, CRYSTAL_DARK)
@@ -113,6 +133,10 @@ def deep():
     shard(svg, 36, 42, 9, 32, 38)
     svg.form(polygon(-52, 44, -40, 30, -16, 34, 4, 30, 30, 34, 50, 44, 20, 50, -26, 50), '#56676E', 4, 3, 5)
     svg.save()
+
+
+@drawing
+def crystal_spire():
     svg = prop('Crystal_spire', 1, 2, up=270)
     shadow(svg, 0, 40, 58, 15)
     shard(svg, -26, 34, 15, 110, -17, CRYSTAL_DARK)
@@ -122,6 +146,10 @@ def deep():
     shard(svg, 40, 42, 10, 46, 36)
     svg.form(polygon(-58, 44, -44, 28, -16, 34, 6, 28, 34, 32, 58, 44, 20, 52, -28, 52), '#56676E', 5, 3, 5.5)
     svg.save()
+
+
+@drawing
+def ribs():
     svg = prop('Ribs', 3, 1, up=200)
     shadow(svg, 128, 42, 190, 15)
     B, B2 = '#E2D6B8', '#A8987E'
@@ -138,6 +166,10 @@ def deep():
     svg.path(ellipse(-14, 4, 4, 4), CRYSTAL)
     svg.line('M-46 26V40M-34 30V42M-22 30V42', 4)
     svg.save()
+
+
+@drawing
+def alchemy():
     svg = prop('Alchemy', 3, 1, up=190)
     shadow(svg, 128, 42, 184, 14)
     legs(svg, (-40, 282), -6)
@@ -168,6 +200,10 @@ def deep():
     skull(svg, 96, -34, 1)
     svg.form('M-30 20H36V38H-30ZM-22 4H30V20H-22Z', '#8A5566', 3, 2, 4.5)
     svg.save()
+
+
+@drawing
+def bedrolls():
     svg = prop('Bedrolls', 3, 1, up=120)
     shadow(svg, 128, 42, 184, 13)
     for x, colour, d in ((-46, '#55648E', '#7F8CAA'), (146, '#7A4A62', '#A87088')):
@@ -187,7 +223,11 @@ def deep():
 
 
 # ---- the royal halls: velvet, glass and gold -----------------------------------------------------------------------------
-def royal():
+# ---- royal
+
+
+@drawing
+def vitrine():
     svg = prop('Vitrine', up=190)
     shadow(svg, 0, 40, 48, 14)
     svg.form('M-38 -6H38L44 42H-44Z', WINE, 7, 4, 5.5)
@@ -200,6 +240,10 @@ def royal():
     svg.line('M-26 -34V-88C-26 -98 -18 -104 -10 -106', 5, '#FFFFFF', 0.8)
     svg.form(ellipse(0, -120, 8), GILT, 3, 2, 4.5)
     svg.save()
+
+
+@drawing
+def gilded_vase():
     svg = prop('Gilded_vase', up=150)
     shadow(svg, 0, 38, 44, 13)
     foliage(svg, [(-18, -74, 22, 18), (20, -76, 22, 18), (0, -92, 24, 20)], '#4C8A58', 4.8)
@@ -215,6 +259,10 @@ def royal():
     )
     svg.form('M-24 -68H24V-56H-24Z', GILT, 3, 2, 4.8)
     svg.save()
+
+
+@drawing
+def sofa():
     svg = prop('Sofa', 3, 1, up=170)
     shadow(svg, 128, 42, 186, 15)
     [svg.form(f'M{x} 24H{x+14}L{x+10} 44H{x+3}Z', GILT, 2, 1.5, 4.5) for x in (-30, 74, 166, 270)]
@@ -236,6 +284,10 @@ def royal():
         svg.form(ellipse(x, -38, 11), GILT, 3, 2, 4.5)
     svg.form('M18 -52L62 -44L54 -6L12 -14Z', '#5A3A86', 5, 3, 4.8)
     svg.save()
+
+
+@drawing
+def wine_rack():
     svg = prop('Wine_rack', 3, 1, up=200)
     shadow(svg, 128, 42, 186, 14)
     svg.form('M-50 -140H306V40H-50Z', WOOD_DARK, 8, 3, 5.5)
@@ -252,6 +304,10 @@ def royal():
     svg.form('M96 -184C96 -196 110 -194 110 -184V-176C118 -172 120 -168 120 -152H86C86 -168 88 -172 96 -176Z', '#4F7A52', 4, 2, 4.5)
     svg.form('M150 -186H178L174 -168C170 -162 168 -162 167 -160V-152H161V-160C160 -162 158 -162 154 -168Z', GILT, 3, 2, 4.2)
     svg.save()
+
+
+@drawing
+def wardrobe():
     svg = prop('Wardrobe', 3, 1, up=210)
     shadow(svg, 128, 42, 184, 14)
     [svg.form(f'M{x} -150H{x+10}V36H{x}Z', GILT, 3, 2, 5) for x in (-44, 290)]
@@ -278,6 +334,10 @@ def royal():
         for x, colour in ((20, WOOD_MID), (60, WOOD_MID), (170, '#B8323F'), (208, '#B8323F'))
     ]
     svg.save()
+
+
+@drawing
+def harp():
     svg = prop('Harp', up=190)
     shadow(svg, 0, 40, 50, 14)
     svg.form('M-40 30H40L46 43H-46Z', WINE, 4, 2.5, 5)
@@ -291,6 +351,4 @@ def royal():
 
 
 if __name__ == '__main__':
-    garden()
-    deep()
-    royal()
+    draw_all()
