@@ -128,8 +128,8 @@ def boards():
 def moss():
     svg = litter('Walls/Moss')
     [
-        svg.path(f'M{x} {y}q4 -13 11 -6q6 -15 14 -5q9 -11 14 2q10 -5 12 9Z', c, LITTER_INK, 2.5, 0.9)
-        for x, y, c in ((-30, 10, '#5F8264'), (-2, 24, '#6C8E68'))
+        svg.path(f'M{x} {y}q4 -13 11 -6q6 -15 14 -5q9 -11 14 2q10 -5 12 9Z', colour, LITTER_INK, 2.5, 0.9)
+        for x, y, colour in ((-30, 10, '#5F8264'), (-2, 24, '#6C8E68'))
     ]
     svg.save()
 

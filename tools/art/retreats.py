@@ -247,7 +247,7 @@ def gilded_vase():
     svg = prop('Gilded_vase', up=150)
     shadow(svg, 0, 38, 44, 13)
     foliage(svg, [(-18, -74, 22, 18), (20, -76, 22, 18), (0, -92, 24, 20)], '#4C8A58', 4.8)
-    [blossom(svg, x, y, c, 1.35) for x, y, c in ((-20, -80, '#C8404E'), (4, -100, CREAM), (24, -82, '#C8404E'), (0, -72, '#C8404E'))]
+    [blossom(svg, x, y, colour, 1.35) for x, y, colour in ((-20, -80, '#C8404E'), (4, -100, CREAM), (24, -82, '#C8404E'), (0, -72, '#C8404E'))]
     svg.form('M-16 28H16L24 42H-24Z', GILT, 4, 2.5, 5)
     svg.form(
         'M-18 -62C-14 -44 -40 -38 -38 -8C-36 18 -18 28 -12 30H12C18 28 36 18 38 -8C40 -38 14 -44 18 -62Z',
