@@ -13,7 +13,7 @@ def lit(svg, d, w=3):
 @drawing
 def idol():
     """whispers behind its hand"""
-    svg = prop('Cursed_idol', up=160, light='magic 0 -70')
+    svg = prop('Cursed_idol', height=160, light='magic 0 -70')
     shadow(svg, 2, 42, 56, 15)
     svg.form('M-50 12L-44 -6H44L50 12V42H-50Z', mix(ROCK, '#1D1228', 0.25), 8, 4, 5.5)
     lit(svg, 'M-30 20L-22 14L-14 20L-22 30ZM-6 20L2 14L10 20L2 30ZM18 20L26 14L34 20L26 30Z', 2.6)
@@ -47,7 +47,7 @@ def idol():
 @drawing
 def totem():
     """three skulls on a pole, the lowest one with horns"""
-    svg = prop('Cursed_totem', up=190, light='magic 0 -90')
+    svg = prop('Cursed_totem', height=190, light='magic 0 -90')
     shadow(svg, 0, 42, 48, 14)
     svg.form('M-30 24L-14 6H16L32 24L28 42H-28Z', mix(ROCK, INK, 0.2), 7, 3, 5.5)
     svg.form('M-9 -168H9V16H-9Z', WOOD_DARK, 5, 3, 5)
@@ -68,7 +68,7 @@ def totem():
 def rest(name, seed, colours):
     """sherds on the floor, in some of them the light goes out"""
     rng = random.Random(seed)
-    svg = prop(name, up=60)
+    svg = prop(name, height=60)
     svg.path(ellipse(0, 24, 58, 28), SHADE, opacity=0.18)
     for x, y in sorted(
         ((rng.uniform(0.2, 1) * 48 * math.cos(i * 2.4), 20 + rng.uniform(0.2, 1) * 24 * math.sin(i * 2.4)) for i in range(9)), key=lambda p: p[1]
@@ -88,7 +88,7 @@ def rest(name, seed, colours):
 @drawing
 def brazier():
     """nobody has lit it for years"""
-    svg = prop('Cold_brazier', up=170)
+    svg = prop('Cold_brazier', height=170)
     shadow(svg, 0, 42, 50, 14)
     svg.form('M-40 42L-28 16H28L40 42Z', STONE_MID, 6, 3, 5.5)
     svg.form('M-14 -40H14L20 20H-20Z', STONE, 8, 4, 5.5)

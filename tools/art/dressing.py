@@ -365,7 +365,7 @@ def sill(svg, x, y, w, h, colour):
 # ---- lamps: the flame that the game puts into them begins at y -49 (bowls) and -45 (torches) ------------------------
 def bowls():
     for look, colour, c2 in (('Castle', IRON, IRON_DARK), ('Tavern', '#C98F55', WOOD_DARK)):
-        svg = prop('FireBowl' + look, up=150, light='fire 0 -70')
+        svg = prop('FireBowl' + look, height=150, light='fire 0 -70')
         shadow(svg, 0, 38, 40, 12)
         svg.form('M-8 -26H8L14 30H-14Z', c2, 5, 2, 5)
         svg.form('M-28 28H28L34 42H-34Z', colour, 5, 3, 5)
@@ -373,7 +373,7 @@ def bowls():
         svg.path('M-36 -46C-20 -40 20 -40 36 -46', 'none', '#FFC93F', 4, 0.8)
         svg.form(ellipse(0, -34, 7), GOLD, 3, 2, 4)
         svg.save()
-    svg = prop('FireBowlDeep', up=150, light='fire 0 -70')
+    svg = prop('FireBowlDeep', height=150, light='fire 0 -70')
     shadow(svg, 0, 40, 46, 13)  # stones piled up, an old bronze bowl on them
     for x, y, w, h, colour in ((-34, 42, 68, 24, '#5F7274'), (-24, 18, 50, 20, '#71868A'), (-19, -2, 38, 20, '#64787C')):
         svg.form(round_rect(x, y - h, w, h, 6), colour, 5, 3, 5)
@@ -383,7 +383,7 @@ def bowls():
     moss(svg, -38, 18, 34)
     moss(svg, 8, 42, 30)
     svg.save()
-    svg = prop('FireBowlRoyal', up=150, light='fire 0 -70')
+    svg = prop('FireBowlRoyal', height=150, light='fire 0 -70')
     shadow(svg, 0, 40, 42, 12)  # three lion's feet, a knot, a wide golden dish
     for x, b in ((-30, -1), (30, 1)):
         svg.form(
@@ -400,7 +400,7 @@ def bowls():
     for x in (-26, 0, 26):
         svg.form(polygon(x, -46 + abs(x) * -0.06, x + 7, -38, x, -29 - abs(x) * 0.08, x - 7, -38), '#E0485A', 2, 1.5, 3.4)
     svg.save()
-    svg = prop('FireBowlGarden', up=150, light='fire 0 -70')
+    svg = prop('FireBowlGarden', height=150, light='fire 0 -70')
     shadow(svg, 0, 40, 48, 14)  # an iron basket on three branches, with ivy
     svg.line('M0 -22L6 30', 15)
     svg.line('M0 -22L6 30', 8, WOOD_DARK)
@@ -420,7 +420,7 @@ def bowls():
     tuft(svg, -40, 44, '#8FC07A')
     tuft(svg, 42, 45, '#8FC07A')
     svg.save()
-    svg = prop('Moon/FireBowlMoon', up=150, light='fire 0 -70')
+    svg = prop('Moon/FireBowlMoon', height=150, light='fire 0 -70')
     shadow(svg, 0, 40, 44, 13)  # a crescent of pale stone on a slender foot
     svg.form('M-24 26H24L32 43H-32Z', '#6A7494', 4, 2.5, 5)
     svg.form('M-8 -12H8L13 28H-13Z', '#7E88AA', 5, 3, 5)
@@ -435,7 +435,7 @@ def bowls():
     tuft(svg, -38, 44, '#8FB4CC')
     tuft(svg, 38, 45, '#8FB4CC')
     svg.save()
-    svg = prop('Autumn/FireBowlAutumn', up=150, light='fire 0 -70')
+    svg = prop('Autumn/FireBowlAutumn', height=150, light='fire 0 -70')
     shadow(svg, 0, 40, 46, 14)  # a hollow pumpkin on a stump
     svg.form('M-30 10C-28 26 -32 32 -40 40C-26 46 -18 38 -6 45C6 38 18 46 40 40C32 32 28 26 30 10Z', WOOD_MID, 7, 3, 5.5)
     svg.line('M-12 20V34M10 20V36', 3.4, WOOD_DARK)
@@ -449,26 +449,26 @@ def bowls():
 
 def torches():
     for look, colour in (('Castle', IRON_DARK), ('Tavern', WOOD_DARK)):
-        svg = prop('Torch' + look, up=128, light='fire 0 -62')
+        svg = prop('Torch' + look, height=128, light='fire 0 -62')
         svg.form('M-12 -44H12L7 14H-7Z', WOOD_MID, 5, 2, 5)
         svg.form('M-19 -48H19L14 -30H-14Z', colour, 4, 2.5, 5)
         svg.form('M-15 -4H15V8H-15Z', colour, 3, 2, 4.5)
         svg.form('M-6 8H6V22H-6Z', colour, 2, 1, 4.5)
         svg.save()
-    svg = prop('TorchDeep', up=128, light='fire 0 -62')
+    svg = prop('TorchDeep', height=128, light='fire 0 -62')
     svg.form('M-10 -2H10L4 30H-4Z', BRONZE_DARK, 3, 2, 4.5)
     skull(svg, -1, 2, 1.05)
     svg.form('M-24 -50C-10 -44 10 -44 24 -50C22 -34 12 -26 0 -26C-12 -26 -22 -34 -24 -50Z', BRONZE, 5, 3, 5)
     moss(svg, -10, 28, 24)
     svg.save()
-    svg = prop('TorchRoyal', up=128, light='fire 0 -62')
+    svg = prop('TorchRoyal', height=128, light='fire 0 -62')
     svg.form('M0 -10L22 12L0 38L-22 12Z', WINE, 4, 2.5, 5)
     svg.form(ellipse(0, 12, 8), '#F6C750', 3, 2, 4)
     svg.line('M0 12C-30 10 -34 -16 -14 -22M0 12C30 10 34 -16 14 -22', 11)
     svg.line('M0 12C-30 10 -34 -16 -14 -22M0 12C30 10 34 -16 14 -22', 5.5, GILT)
     svg.form('M-26 -50C-10 -44 10 -44 26 -50C24 -32 12 -20 0 -20C-12 -20 -24 -32 -26 -50Z', GILT, 5, 3, 5)
     svg.save()
-    svg = prop('TorchGarden', up=128, light='fire 0 -62')
+    svg = prop('TorchGarden', height=128, light='fire 0 -62')
     svg.line('M-4 34C6 16 -6 0 0 -28', 16)
     svg.line('M-4 34C6 16 -6 0 0 -28', 8.5, WOOD)
     svg.form('M-22 -52C-8 -46 8 -46 22 -52L13 -24H-13Z', IRON_DARK, 4, 2.5, 5)
@@ -477,7 +477,7 @@ def torches():
         leaf(svg, x, y, scale, colour)
     blossom(svg, -8, 16, ROSE, 1)
     svg.save()
-    svg = prop('Moon/TorchMoon', up=128, light='fire 0 -62')
+    svg = prop('Moon/TorchMoon', height=128, light='fire 0 -62')
     svg.form('M-8 -30H8L4 28H-4Z', '#56709C', 3, 2, 4.5)
     svg.form('M-28 -56C-22 -40 22 -40 28 -56C30 -32 16 -18 0 -18C-16 -18 -30 -32 -28 -56Z', SILVER, 5, 3, 5)
     svg.form(ellipse(0, 4, 12), NIGHT, 3, 2, 4.5)
@@ -485,7 +485,7 @@ def torches():
     leaf(svg, 4, 24, 0.7, BLUE)
     bell(svg, -7, 26, 0.8)
     svg.save()
-    svg = prop('Autumn/TorchAutumn', up=128, light='fire 0 -62')
+    svg = prop('Autumn/TorchAutumn', height=128, light='fire 0 -62')
     [svg.line(d, 12) or svg.line(d, 6.5, colour) for d, colour in (('M-12 32L8 -30', WOOD_DARK), ('M12 32L-8 -30', WOOD_MID), ('M0 36V-30', WOOD))]
     svg.form('M-17 -8H17V8H-17Z', '#C8503C', 4, 2.5, 4.8)
     svg.form('M-22 -50H22L15 -26H-15Z', '#5E3C3A', 4, 2.5, 5)
@@ -496,12 +496,12 @@ def torches():
 
 # ---- on the walls ---------------------------------------------------------------------------------------------
 def hangings():
-    svg = prop('Banner', up=190)
+    svg = prop('Banner', height=190)
     svg.form('M-40 -150H40V-138H-40Z', WOOD, 3, 2, 5)
     svg.form('M-32 -140H32V-36L0 -60L-32 -36Z', '#B8323F', 8, 4, 5.5, inside=lambda svg: svg.path('M-32 -130V-34L0 -58L32 -34V-130', 'none', GOLD, 7))
     svg.form('M0 -122L14 -100L0 -78L-14 -100Z', GOLD, 4, 2.5, 4.5)
     svg.save()
-    svg = prop('Banner_Deep', up=190)
+    svg = prop('Banner_Deep', height=190)
     svg.form('M-42 -150H36L42 -138H-40Z', BRONZE_DARK, 3, 2, 5)  # torn and overgrown, with an eye that has faded
     svg.form(
         'M-32 -140H32V-70L24 -58L20 -74L10 -38L0 -56L-8 -30L-16 -60L-24 -44L-32 -66Z',
@@ -516,7 +516,7 @@ def hangings():
     svg.line('M14 -134L18 -120M-20 -84L-14 -74', 3)
     moss(svg, -40, -142, 36)
     svg.save()
-    svg = prop('Banner_Royal', up=190)
+    svg = prop('Banner_Royal', height=190)
     svg.form('M-42 -150H42V-138H-42Z', GILT, 3, 2, 5)
     [svg.form(ellipse(x, -144, 8), '#F6C750', 3, 2, 4.5) for x in (-44, 44)]
     svg.form('M-32 -140H32V-52L0 -34L-32 -52Z', '#5A3A86', 8, 4, 5.5, inside=lambda svg: svg.path('M-32 -130V-50L0 -32L32 -50V-130', 'none', GILT, 7))
@@ -526,7 +526,7 @@ def hangings():
     svg.save()
 
     def window(name, frame, sill, top, bottom):
-        svg = prop(name, up=190)
+        svg = prop(name, height=190)
         svg.form('M-34 -40V-108C-34 -150 34 -150 34 -108V-40Z', frame, 6, 3, 5)
         svg.path('M-20 -50V-106C-20 -132 20 -132 20 -106V-50Z', svg.linear("night", top, 1, bottom, 1), INK, 4)
         return svg, lambda: (svg.form('M-40 -46H40V-34H-40Z', sill, 3, 2, 5), svg.save())
@@ -544,7 +544,7 @@ def hangings():
     svg.form(polygon(0, -108, 13, -88, 0, -68, -13, -88), '#7FC8E8', 2, 2, 4)
     svg.line('M0 -126V-108M0 -68V-50M-20 -88H-13M13 -88H20', 5)
     end()
-    svg = prop('Wall_spout', up=190)  # a stone lion that spits water into a shell
+    svg = prop('Wall_spout', height=190)  # a stone lion that spits water into a shell
     svg.form('M-30 -8C-26 14 26 14 30 -8Z', '#7E8A92', 4, 2.5, 5)
     svg.path(ellipse(0, -10, 28, 6), '#5C9CB4', INK, 4)
     svg.line('M0 -56C2 -40 0 -24 0 -12', 9, '#2E5F78')
@@ -556,7 +556,7 @@ def hangings():
     svg.path(ellipse(0, -60, 7, 5.5), '#2A2438', INK, 3)
     moss(svg, -34, -104, 30, '#7FB35A')
     svg.save()
-    svg = prop('Wall_birdhouse', up=190)
+    svg = prop('Wall_birdhouse', height=190)
     svg.line('M0 -40V4', 13)
     svg.line('M0 -40V4', 6.5, WOOD_MID)
     svg.form('M-24 -96H24V-40H-24Z', '#D9B48A', 6, 3, 5)
@@ -569,7 +569,7 @@ def hangings():
     leaf(svg, -20, -4, 0.9, LEAF)
     leaf(svg, 16, 0, 0.8, LEAF_DARK)
     svg.save()
-    svg = prop('Moon/Wall_birdhouse', up=190)
+    svg = prop('Moon/Wall_birdhouse', height=190)
     svg.form('M-38 -150H38V-139H-38Z', SILVER, 3, 2, 4.8)
     svg.form(
         'M-31 -141H31V-40L0 -14L-31 -40Z', NIGHT, 8, 4, 5.5, inside=lambda svg: svg.path('M-31 -130V-41L0 -15L31 -41V-130', 'none', SILVER, 6)
@@ -578,7 +578,7 @@ def hangings():
     [svg.path(f'M{x-5} {y}L{x} {y-7}L{x+5} {y}L{x} {y+7}Z', '#EAF4FF') for x, y in ((14, -120), (18, -78), (-16, -66))]
     svg.line('M-14 -52q7 -5 14 0t14 0M-8 -42q5 -4 9 0t8 0', 3.4, SILVER)
     svg.save()
-    svg = prop('Autumn/Wall_birdhouse', up=190)
+    svg = prop('Autumn/Wall_birdhouse', height=190)
     svg.line('M0 -140V-114', 7)
     svg.line('M0 -140V-114', 3, '#C8503C')  # a wreath of the harvest
     svg.path(ellipse(0, -78, 32), 'none', INK, 26)
@@ -593,7 +593,7 @@ def hangings():
         ('Moon', '#7A8CB4', '#477A96', lambda svg, x, y, scale: bell(svg, x, y, scale * 1.1)),
         ('Autumn', '#8A5644', '#7A5A3A', lambda svg, x, y, scale: maple(svg, x, y, scale * 0.95, (FLAME, AMBER, RUST)[int(x * 7 + y) % 3], x)),
     ):
-        svg = prop(look + '/Trellis', up=190)
+        svg = prop(look + '/Trellis', height=190)
         bars = (
             'M0 -140V34M-26 -122V32M26 -122V32M-34 -30H34M-34 -76H34'
             if look == 'Autumn'
@@ -628,7 +628,7 @@ def hangings():
 
 # ---- the way out ------------------------------------------------------------------------------------------------
 def gate():
-    svg = prop('ExitGate', 2, 1, up=250, light='portal 64 -90')
+    svg = prop('ExitGate', 2, 1, height=250, light='portal 64 -90')
     svg.palette = dict(stone=STONE_MID, rim=STONE, line=STONE_DARK, gem='#49D8E8')
     shadow(svg, 64, 44, 110, 14)
     svg.form('M-52 40V-110C-52 -180 0 -222 64 -222C128 -222 180 -180 180 -110V40Z', STONE_MID, 14, 5, 6)

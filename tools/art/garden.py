@@ -42,24 +42,31 @@ GROWS = dict(
 )
 
 
-def blob(rng, x, y, w, h, k=10, j=0.16):
+def blob(rng, x, y, w, h, count=10, jitter=0.16):
     """a soft patch with an uneven rim"""
-    p = [
-        (x + w * (1 + rng.uniform(-j, j)) * math.cos(math.tau * i / k), y + h * (1 + rng.uniform(-j, j)) * math.sin(math.tau * i / k))
-        for i in range(k)
+    points = [
+        (
+            x + w * (1 + rng.uniform(-jitter, jitter)) * math.cos(math.tau * i / count),
+            y + h * (1 + rng.uniform(-jitter, jitter)) * math.sin(math.tau * i / count),
+        )
+        for i in range(count)
     ]
-    m = [((a[0] + b[0]) / 2, (a[1] + b[1]) / 2) for a, b in zip(p, p[1:] + p[:1])]
-    return f'M{num(m[-1][0])} {num(m[-1][1])}' + ''.join(f'Q{num(a[0])} {num(a[1])} {num(b[0])} {num(b[1])}' for a, b in zip(p, m)) + 'Z'
+    middles = [((a[0] + b[0]) / 2, (a[1] + b[1]) / 2) for a, b in zip(points, points[1:] + points[:1])]
+    return (
+        f'M{num(middles[-1][0])} {num(middles[-1][1])}'
+        + ''.join(f'Q{num(a[0])} {num(a[1])} {num(b[0])} {num(b[1])}' for a, b in zip(points, middles))
+        + 'Z'
+    )
 
 
-def rounded(p, rad):
+def rounded(points, radius):
     """a polygon with soft corners"""
     d = ''
-    for a, b, c in zip(p[-1:] + p[:-1], p, p[1:] + p[:1]):
+    for a, b, c in zip(points[-1:] + points[:-1], points, points[1:] + points[:1]):
 
         def to(q):
-            L = math.dist(q, b) or 1
-            t = min(rad, L / 2) / L
+            left = math.dist(q, b) or 1
+            t = min(radius, left / 2) / left
             return b[0] + (q[0] - b[0]) * t, b[1] + (q[1] - b[1]) * t
 
         u, v = to(a), to(c)
@@ -84,36 +91,36 @@ def flower(svg, x, y, colour, scale=1):
 def lawn(look, number):
     """calm grass; two tiles have a stone, the others a patch of something that grows"""
     rng = random.Random(f'lawn{number}')
-    g = look['joint']
+    grass = look['joint']
     svg = Svg(f'tiles/{look["name"]}/Floor_{number}.svg', (0, 0, 384, 384), units='3 3')
-    svg.path('M0 0H384V384H0Z', g)
+    svg.path('M0 0H384V384H0Z', grass)
     for _ in range(4):
         w = rng.uniform(44, 84)
-        svg.path(blob(rng, rng.uniform(100, 284), rng.uniform(100, 284), w, w * 0.6), mix(g, rng.choice(look['patches']), 0.16), opacity=0.7)
+        svg.path(blob(rng, rng.uniform(100, 284), rng.uniform(100, 284), w, w * 0.6), mix(grass, rng.choice(look['patches']), 0.16), opacity=0.7)
     places = [(x * 77 + rng.uniform(12, 60), y * 77 + rng.uniform(22, 66)) for x in range(5) for y in range(5)]
     rng.shuffle(places)
     for i, (x, y) in enumerate(places[:13]):
         if i < 8:
-            tuft(svg, x, y, mix(g, look['moss'], 0.34) if i % 2 else mix(g, '#1E4038', 0.4), rng.uniform(0.8, 1.15))
+            tuft(svg, x, y, mix(grass, look['moss'], 0.34) if i % 2 else mix(grass, '#1E4038', 0.4), rng.uniform(0.8, 1.15))
         elif i < 11:
-            svg.path(''.join(ellipse(x + u, y + v, 5, 4) for u, v in ((-5, 0), (5, 0), (0, -5))), mix(g, look['moss'], 0.2))  # clover
+            svg.path(''.join(ellipse(x + u, y + v, 5, 4) for u, v in ((-5, 0), (5, 0), (0, -5))), mix(grass, look['moss'], 0.2))  # clover
         elif number % 2:
-            flower(svg, x, y, mix(rng.choice(look['petals']), g, 0.25), 0.9)
+            flower(svg, x, y, mix(rng.choice(look['petals']), grass, 0.25), 0.9)
     x, y = rng.uniform(70, 310), rng.uniform(70, 310)
     for i in range(9 if number % 5 else 0):
         u, v = x + rng.uniform(-44, 44), y + rng.uniform(-26, 26)
         if number % 2:
-            tuft(svg, u, v, mix(g, look['moss'], rng.uniform(0.1, 0.36)), rng.uniform(1.1, 1.7))
+            tuft(svg, u, v, mix(grass, look['moss'], rng.uniform(0.1, 0.36)), rng.uniform(1.1, 1.7))
         else:
-            svg.path(ellipse(u - 4, v + 3, 4, 3) + ellipse(u + 4, v + 4, 4, 3), mix(g, look['moss'], 0.24))
-            flower(svg, u, v, mix('#E8E4D0', g, 0.3), 0.8)
+            svg.path(ellipse(u - 4, v + 3, 4, 3) + ellipse(u + 4, v + 4, 4, 3), mix(grass, look['moss'], 0.24))
+            flower(svg, u, v, mix('#E8E4D0', grass, 0.3), 0.8)
     if number % 5 == 0:
         x, y = rng.uniform(90, 290), rng.uniform(90, 290)
-        svg.path(blob(rng, x, y + 7, 34, 19), mix(g, '#1E3038', 0.5))
-        svg.path(blob(random.Random(number), x, y, 31, 19), mix(look['floor'], g, 0.35))
+        svg.path(blob(rng, x, y + 7, 34, 19), mix(grass, '#1E3038', 0.5))
+        svg.path(blob(random.Random(number), x, y, 31, 19), mix(look['floor'], grass, 0.35))
         svg.path(f'M{num(x-6)} {num(y-12)}q18 -3 25 8', 'none', '#B9BDB4', 3, 0.5)
-        tuft(svg, x - 28, y + 14, mix(g, look['moss'], 0.3))
-        tuft(svg, x + 22, y + 20, mix(g, look['moss'], 0.3), 0.8)
+        tuft(svg, x - 28, y + 14, mix(grass, look['moss'], 0.3))
+        tuft(svg, x + 22, y + 20, mix(grass, look['moss'], 0.3), 0.8)
     svg.save()
 
 
@@ -194,13 +201,13 @@ SHARED = [(0, 0, 5, -6), (64, 0, -6, 8), (0, 64, 8, 5)]  # stones that reach ove
 
 
 def path(look, mask, alt):
-    g = look['joint']
+    grass = look['joint']
     svg = Svg(f'tiles/{look["name"]}/paths/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
     rng = random.Random(f'path{mask}{alt}')
-    P = Patch(mask, f'{mask}{alt}')
+    patch = Patch(mask, f'{mask}{alt}')
     with svg.clipped('M0 0H128V128H0Z', 'page'):
-        rim = P.rim()
-        earth = mix(mix(SOIL, look['floorB'], 0.35), g, 0.3)
+        rim = patch.rim()
+        earth = mix(mix(SOIL, look['floorB'], 0.35), grass, 0.3)
         svg.path(outline(rim), earth)
         sites = []
         keep = []
@@ -208,12 +215,12 @@ def path(look, mask, alt):
             for u in (0, 128)[: 1 if x else 2]:
                 for v in (0, 128)[: 1 if y else 2]:
                     sites.append((x + u + dx, y + v + dy))
-                    keep.append(P(x + u, y + v) > 0)
+                    keep.append(patch(x + u, y + v) > 0)
         over = len(sites)
         turn = rng.uniform(0, math.tau)
         inner = [(64 + 20 * math.cos(turn + a) + rng.uniform(-4, 4), 64 + 20 * math.sin(turn + a) + rng.uniform(-4, 4)) for a in (0, 2.1, 4.2)]
         sites += inner
-        keep += [P(*q) > 0.12 for q in inner]
+        keep += [patch(*q) > 0.12 for q in inner]
         for k, p in cells(sites):
             if not keep[k]:
                 continue
@@ -222,35 +229,35 @@ def path(look, mask, alt):
 
             def inwards(x, y):
                 t = 4.2 / max(8, math.dist((x, y), (cx, cy)))
-                while k >= over and t < 0.5 and P(x + (cx - x) * t, y + (cy - y) * t) < 0.03:
+                while k >= over and t < 0.5 and patch(x + (cx - x) * t, y + (cy - y) * t) < 0.03:
                     t += 0.04
                 x, y = x + (cx - x) * t, y + (cy - y) * t
                 if k < 6:
-                    x = P.along(x, round(cy / 128) * 128, 0)  # the first four lie at corners, then two on each pair of edges
+                    x = patch.along(x, round(cy / 128) * 128, 0)  # the first four lie at corners, then two on each pair of edges
                 if k < 4 or 6 <= k < over:
-                    y = P.along(y, round(cx / 128) * 128, 1)
+                    y = patch.along(y, round(cx / 128) * 128, 1)
                 return x, y
 
             p = [inwards(*q) for q in p]
-            colour = mix(mix(look['floor'], look['floorB'], q.random()), g, 0.22 + look.get('sunk', 0) + q.random() * 0.16)
+            colour = mix(mix(look['floor'], look['floorB'], q.random()), grass, 0.22 + look.get('sunk', 0) + q.random() * 0.16)
             d = rounded(p, 11)
             svg.path(d, mix(colour, '#1E2430', 0.4), extra='transform="translate(0 3)"')
             svg.path(d, colour)
             svg.path(f'M{num(cx-8)} {num(min(y for _,y in p)+6)}q14 -2 20 6', 'none', '#D8DCCB', 2.6, 0.28)
         for x, y in rim[::4]:
             if 3 < x < 125 and 9 < y < 125:
-                tuft(svg, x, y + 5, mix(g, look['moss'], rng.uniform(0.05, 0.3)), rng.uniform(0.7, 1))
+                tuft(svg, x, y + 5, mix(grass, look['moss'], rng.uniform(0.05, 0.3)), rng.uniform(0.7, 1))
     svg.save()
 
 
 def bed(look, mask, alt):
     """dark soil full of plants, with a row of small stones around it"""
-    g = look['joint']
+    grass = look['joint']
     svg = Svg(f'tiles/{look["name"]}/beds/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
     rng = random.Random(f'bed{mask}{alt}')
-    P = Patch(mask, mask)
+    patch = Patch(mask, mask)
     with svg.clipped('M0 0H128V128H0Z', 'page'):
-        rim = P.rim()
+        rim = patch.rim()
         d = outline(rim)
         svg.path(d, mix(SOIL, '#2A1C30', 0.45))
         for row in range(7):
@@ -258,19 +265,21 @@ def bed(look, mask, alt):
                 over = row % 2 and i in (0, 5)
                 q = random.Random(row) if over else rng
                 x, y = (0 if i == 0 else 128) if over else i * 25.6 + (0 if row % 2 else 12.8) + q.uniform(-4, 4), row * 18.3 + 10 + q.uniform(-3, 3)
-                if x > 130 or P(min(x, 128), min(y, 128)) < 0.1:
+                if x > 130 or patch(min(x, 128), min(y, 128)) < 0.1:
                     continue
-                colour = mix(q.choice(look['leaves']), g, 0.2)
+                colour = mix(q.choice(look['leaves']), grass, 0.2)
                 w = q.uniform(0.85, 1.15)
                 svg.path(ellipse(x, y + 3, 13 * w, 8 * w), mix(colour, '#16263A', 0.55))
                 svg.path(''.join(ellipse(x + u * w, y + v * w, 7 * w, 5.4 * w) for u, v in ((-7, -1), (7, -1), (0, -6), (0, 2))), colour)
                 svg.path(f'M{num(x-3)} {num(y-8*w)}q6 -4 10 1', 'none', '#A9D07A', 2.4, 0.5)
                 if not over and row and rng.random() < 0.3:
-                    flower(svg, x + rng.uniform(-4, 4), y - 6 * w, mix(look['petals'][0] if rng.random() < 0.7 else look['petals'][1], g, 0.3), 0.95)
+                    flower(
+                        svg, x + rng.uniform(-4, 4), y - 6 * w, mix(look['petals'][0] if rng.random() < 0.7 else look['petals'][1], grass, 0.3), 0.95
+                    )
         for x, y in rim[::3]:
             if 2 < x < 126 and 2 < y < 126:
                 svg.path(ellipse(x, y + 2.5, 8, 6), '#26303A')
-                svg.path(ellipse(x, y, 7.4, 5.4), mix(look['floor'], g, rng.uniform(0.1, 0.35)))
+                svg.path(ellipse(x, y, 7.4, 5.4), mix(look['floor'], grass, rng.uniform(0.1, 0.35)))
                 svg.path(f'M{num(x-2)} {num(y-3)}q4 -1 6 2', 'none', '#D8DCCB', 2, 0.4)
     svg.save()
 
@@ -303,39 +312,39 @@ def hedge_face(svg, look, x, w, base, h, var):
                 edge = i == 0
                 rng = random.Random(f'{row}{i}{0 if edge else (var or 0)*2+rep%2}')
                 u = rep * 128 + i * 32 + (row % 2) * 16 - (16 if edge and row % 2 else 0)
-                X, Y = u + rng.uniform(-6, 6), y + rng.uniform(-9, 9)
-                if X + 26 < x or X - 26 > x + w:
+                left, above = u + rng.uniform(-6, 6), y + rng.uniform(-9, 9)
+                if left + 26 < x or left - 26 > x + w:
                     continue
                 leaves(
                     svg,
                     look,
-                    X,
-                    Y,
+                    left,
+                    above,
                     rng.uniform(17, 30),
                     rng.uniform(14, 23),
                     mix(mix(look['cap'], look['capB'], rng.random()), '#1B3F4A', deep),
                     0.12 + 0.3 * row / rows,
                 )
                 if not edge and var and rng.random() < 0.3:
-                    flower(svg, X + 4, Y - 4, mix(look['blooms'][var - 1], '#2A4A4A', 0.1 + deep * 0.3), 1.2)
+                    flower(svg, left + 4, above - 4, mix(look['blooms'][var - 1], '#2A4A4A', 0.1 + deep * 0.3), 1.2)
     for rep in range(-1, 3):
         for i, (u, v) in enumerate(((0, 46), (46, 38), (84, 44))):
-            X = rep * 128 + u
-            if X + v > x and X < x + w:
+            left = rep * 128 + u
+            if left + v > x and left < x + w:
                 colour = mix(look['plinth'], look['brickB'], (i * 0.37) % 1)
-                svg.path(round_rect(X + 1.5, base - foot, v - 3, foot + 4, 7), colour, INK, 3)
-                svg.path(f'M{X+9} {base-foot+5}h{v-20}', 'none', '#C9CDD6', 2.6, 0.4)
+                svg.path(round_rect(left + 1.5, base - foot, v - 3, foot + 4, 7), colour, INK, 3)
+                svg.path(f'M{left+9} {base-foot+5}h{v-20}', 'none', '#C9CDD6', 2.6, 0.4)
 
 
 def hedge_top(svg, look, x, y, w, h, lying):
     svg.path(f'M{x} {y}H{x+w}V{y+h}H{x}Z', mix(look['capB'], look['under'], 0.26))
     rng = random.Random(4)
-    P = [(rng.uniform(0, 128), rng.uniform(4, 60), rng.uniform(14, 20), rng.random()) for _ in range(17)]
-    for a, b, rad, share in sorted(P, key=lambda t: t[1]):
+    clumps = [(rng.uniform(0, 128), rng.uniform(4, 60), rng.uniform(14, 20), rng.random()) for _ in range(17)]
+    for a, b, rad, share in sorted(clumps, key=lambda t: t[1]):
         for rep in range(-1, 3):
-            X, Y = (rep * 128 + a, y + b) if lying else (x + b, rep * 128 + a)
-            if x - 20 < X < x + w + 20 and y - 20 < Y < y + h + 20:
-                leaves(svg, look, X, Y, rad, rad * 0.84, mix(look['cap'], look['capB'], share), 0.7)
+            left, above = (rep * 128 + a, y + b) if lying else (x + b, rep * 128 + a)
+            if x - 20 < left < x + w + 20 and y - 20 < above < y + h + 20:
+                leaves(svg, look, left, above, rad, rad * 0.84, mix(look['cap'], look['capB'], share), 0.7)
 
 
 def roof(look):
@@ -343,8 +352,8 @@ def roof(look):
     svg = Svg(f'tiles/{look["name"]}/Roof.svg', (0, 0, 256, 256), slice='2 2')
     rng = random.Random(11)
     svg.path('M0 0H256V256H0Z', mix(look['capB'], look['under'], 0.26))
-    P = [(rng.uniform(0, 256), rng.uniform(0, 256), rng.uniform(15, 21), rng.random()) for _ in range(150)]
-    for x, y, rad, share in sorted(P, key=lambda t: t[1]):
+    clumps = [(rng.uniform(0, 256), rng.uniform(0, 256), rng.uniform(15, 21), rng.random()) for _ in range(150)]
+    for x, y, rad, share in sorted(clumps, key=lambda t: t[1]):
         for u in (-256, 0, 256):
             for v in (-256, 0, 256):
                 if -24 < x + u < 280 and -24 < y + v < 280:
@@ -355,14 +364,14 @@ def roof(look):
 # ---- ponds and cliffs --------------------------------------------------------------------------------------
 def basin(shut, i, r, top=0):
     """points around the hole: i from the closed sides, corners of radius r, open sides reach over the page"""
-    L, R, U, D = shut
-    x0, x1, y0, y1 = i if L else -40, 128 - i if R else 168, i + top if U else -40, 128 - i if D else 168
+    left, right, above, below = shut
+    x0, x1, y0, y1 = i if left else -40, 128 - i if right else 168, i + top if above else -40, 128 - i if below else 168
     out = []
     for cx, cy, a, both in (
-        (x1 - r, y0 + r, -90, R and U),
-        (x1 - r, y1 - r, 0, R and D),
-        (x0 + r, y1 - r, 90, L and D),
-        (x0 + r, y0 + r, 180, L and U),
+        (x1 - r, y0 + r, -90, right and above),
+        (x1 - r, y1 - r, 0, right and below),
+        (x0 + r, y1 - r, 90, left and below),
+        (x0 + r, y0 + r, 180, left and above),
     ):
         if both:
             out += [(cx + r * math.cos(math.radians(a + t)), cy + r * math.sin(math.radians(a + t))) for t in range(0, 91, 10)]
@@ -420,12 +429,12 @@ def pad(svg, x, y, scale, bloom=0):
 
 
 def pond(look, name, shut, alt):
-    L, R, U, D = shut
-    g, WATER = look['joint'], look['water']
+    left, right, above, below = shut
+    grass, WATER = look['joint'], look['water']
     svg = Svg(f'tiles/{look["name"]}/pits/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
     with svg.clipped('M0 0H128V128H0Z', 'page'):
         rng = random.Random(f'{name}{alt}')
-        svg.path(outline(basin(shut, 2, 56)), mix(g, '#1E3038', 0.4))
+        svg.path(outline(basin(shut, 2, 56)), mix(grass, '#1E3038', 0.4))
         svg.path(outline(basin(shut, 16, 44)), '#1B3443')  # wet grass, the bank
         svg.path(outline(basin(shut, 19, 44, 14)), mix(WATER, '#8FC0CC', 0.14))
         svg.path(outline(basin(shut, 27, 42, 14)), WATER)
@@ -446,23 +455,23 @@ def pond(look, name, shut, alt):
             pad(svg, x + rng.uniform(10, 28), y - rng.uniform(14, 20), 0.62)
         for x, y in along(basin(shut, 14, 46), 31):
             w, h = rng.uniform(13.5, 17), rng.uniform(9.5, 12)
-            colour = mix(mix(look['floor'], look['floorB'], rng.random()), g, 0.1 + rng.random() * 0.2)
+            colour = mix(mix(look['floor'], look['floorB'], rng.random()), grass, 0.1 + rng.random() * 0.2)
             svg.path(ellipse(x, y + 3, w, h), '#1D2A38')
             svg.path(ellipse(x, y, w - 1.5, h - 1), colour)
             svg.path(f'M{num(x-w*.1)} {num(y-h*.6)}q{num(w*.5)} 0 {num(w*.72)} {num(h*.6)}', 'none', '#D8DCCB', 2.6, 0.45)
             if rng.random() < 0.3:
-                svg.path(f'M{num(x-w*.8)} {num(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z', mix(g, look['moss'], 0.25))
-        if U and alt in (0, 4):
+                svg.path(f'M{num(x-w*.8)} {num(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z', mix(grass, look['moss'], 0.25))
+        if above and alt in (0, 4):
             reed(svg, rng.uniform(44, 84), 66, 0.95)
-        if alt in (2, 4) and (L or D):
-            reed(svg, 40 if L else 84, 112 if not D else 102, 0.95)
+        if alt in (2, 4) and (left or below):
+            reed(svg, 40 if left else 84, 112 if not below else 102, 0.95)
     svg.save()
 
 
 def cliff(look, name, shut, alt):
     """the ground falls away: rock under a rim of grass, far below the tops of trees in mist"""
-    L, R, U, D = shut
-    g, MIST = look['joint'], look['mist']
+    left, right, above, below = shut
+    grass, MIST = look['joint'], look['mist']
     svg = Svg(f'tiles/{look["name"]}/cliffs/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
     with svg.clipped('M0 0H128V128H0Z', 'page'):
         rng = random.Random(f'cliff{name}{alt}')
@@ -484,7 +493,7 @@ def cliff(look, name, shut, alt):
                         f'M{num(x+1)} {num(top+3)}L{num(x+w-2)} {num(top+scale*25)}L{num(x+w*.4)} {num(top+scale*20)}Z', mix(colour, '#A8D8C0', 0.16)
                     )
 
-        if U:
+        if above:
             rock = mix(look['brickB'], '#6A6470', 0.4)
             x = 0
             svg.path('M0 6H128V112H0Z', rock)
@@ -515,38 +524,38 @@ def cliff(look, name, shut, alt):
                 ]
             )
         side = mix(mix(look['plinth'], '#6A6470', 0.4), MIST, 0.15)  # rock that is seen from the side, soon lost in the mist
-        if L:
-            svg.path(f'M0 {16 if U else 0}H56V128H0Z', svg.linear("left", side, 1, MIST, 0, 1, 0, between=[(0.3, mix(side, MIST, 0.5), 0.9)]))
-            svg.path(f'M14 {20 if U else 0}q12 20 4 44t6 64', 'none', mix(side, INK, 0.6), 3, 0.7)
-        if R:
+        if left:
+            svg.path(f'M0 {16 if above else 0}H56V128H0Z', svg.linear("left", side, 1, MIST, 0, 1, 0, between=[(0.3, mix(side, MIST, 0.5), 0.9)]))
+            svg.path(f'M14 {20 if above else 0}q12 20 4 44t6 64', 'none', mix(side, INK, 0.6), 3, 0.7)
+        if right:
             svg.path(
-                f'M128 {16 if U else 0}H72V128H128Z',
+                f'M128 {16 if above else 0}H72V128H128Z',
                 svg.linear("right", MIST, 0, mix(side, INK, 0.45), 1, 1, 0, between=[(0.7, mix(side, MIST, 0.6), 0.9)]),
             )
-            svg.path(f'M114 {20 if U else 0}q-12 24 -3 50t-6 60', 'none', mix(side, INK, 0.7), 3, 0.7)
+            svg.path(f'M114 {20 if above else 0}q-12 24 -3 50t-6 60', 'none', mix(side, INK, 0.7), 3, 0.7)
 
         def lip(d, places):  # grass that hangs over the rim
-            svg.path(d, g, INK, 3.5)
+            svg.path(d, grass, INK, 3.5)
             for x, y in places:
-                tuft(svg, x, y, mix(g, look['moss'], 0.32), 0.85)
+                tuft(svg, x, y, mix(grass, look['moss'], 0.32), 0.85)
 
         wave = ''.join(f'q{w/2:.0f} {h} {w} 0' for w, h in ((18, 9), (22, 13), (16, 7), (26, 12), (20, 9), (26, 11)))
-        if L:
+        if left:
             lip('M-6 -6H11' + ''.join(f'q{h} {w/2:.0f} 0 {w}' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'H-6Z', ((6, 40), (5, 96)))
-        if R:
+        if right:
             lip(
                 'M134 -6H117' + ''.join(f'q{-h} {w/2:.0f} 0 {w}' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'H134Z',
                 ((121, 30), (122, 82)),
             )
-        if D:
+        if below:
             lip(
                 'M-6 134V117' + ''.join(f'q{w/2:.0f} {-h} {w} 0' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'V134Z',
                 ((24, 122), (70, 121), (104, 122)),
             )
-        if U:
+        if above:
             lip(f'M-6 -6V12h6{wave}h6V-6Z', ((20, 13), (58, 12), (96, 13)))
-            svg.path('M28 18q-4 14 2 26M88 20q6 12 0 22', 'none', mix(g, look['moss'], 0.15), 4)
-            svg.path(ellipse(30, 46, 5, 4) + ellipse(27, 34, 5, 4) + ellipse(88, 44, 5, 4), mix(g, look['moss'], 0.15))
+            svg.path('M28 18q-4 14 2 26M88 20q6 12 0 22', 'none', mix(grass, look['moss'], 0.15), 4)
+            svg.path(ellipse(30, 46, 5, 4) + ellipse(27, 34, 5, 4) + ellipse(88, 44, 5, 4), mix(grass, look['moss'], 0.15))
     svg.save()
 
 

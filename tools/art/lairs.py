@@ -30,7 +30,7 @@ def jar(svg, x, y, scale, colour, cloth):
 
 @drawing
 def jam_vat():
-    svg = prop('Jam_vat', 2, 2, up=240)
+    svg = prop('Jam_vat', 2, 2, height=240)
     shadow(svg, 64, 38, 124, 22)
     for x, y in ((-26, 26), (10, 38), (52, 43), (96, 40), (138, 30)):
         svg.form(ellipse(x, y, 24, 13), STONE_MID, 4, 3, 5)
@@ -62,7 +62,7 @@ def jam_vat():
 
 @drawing
 def jam_shelf():
-    svg = prop('Jam_shelf', 3, 1, up=200)
+    svg = prop('Jam_shelf', 3, 1, height=200)
     shadow(svg, 128, 42, 186, 14)
     svg.form('M-50 -146H-38V40H-50ZM294 -146H306V40H294Z', WOOD_DARK, 3, 2, 5)
     rng = random.Random(5)
@@ -90,7 +90,7 @@ def jam_shelf():
 
 @drawing
 def stove():
-    svg = prop('Stove', 3, 1, up=210)
+    svg = prop('Stove', 3, 1, height=210)
     shadow(svg, 128, 42, 188, 15)
     svg.form('M180 -110H232V-196H180Z', '#8A6A78', 6, 3, 5.5)
     svg.form('M172 -200H240V-184H172Z', '#A8889A', 3, 2, 5)
@@ -112,7 +112,7 @@ def stove():
     svg.form('M-58 -80H314V-66H-58Z', '#9A7C8C', 4, 2.5, 5)
     svg.form('M78 42V-4C78 -58 178 -58 178 -4V42Z', '#5E4456', 5, 3, 5.5)
     svg.path('M92 42V0C92 -40 164 -40 164 0V42Z', '#7A1F28', INK, 4)
-    [flame(svg, x, 38, k) for x, k in ((112, 0.7), (144, 0.75), (128, 0.95))]
+    [flame(svg, x, 38, scale) for x, scale in ((112, 0.7), (144, 0.75), (128, 0.95))]
     svg.form('M-20 -126H40V-96C40 -84 -20 -84 -20 -96Z', IRON, 7, 4, 5)
     svg.form(ellipse(10, -126, 32, 9), JAM, 0, 2, 4.5)
     svg.line('M-24 -112H-36M44 -112H56', 8)
@@ -124,7 +124,7 @@ def stove():
 
 @drawing
 def cake():
-    svg = prop('Cake', up=170)
+    svg = prop('Cake', height=170)
     shadow(svg, 0, 38, 50, 14)
     svg.form('M-10 -8H10L20 36H-20Z', STONE, 5, 3, 5)
     svg.form(ellipse(0, -10, 54, 13), mix(STONE, '#FFFFFF', 0.35), 3, 3, 5)
@@ -170,7 +170,7 @@ def ember(svg, d, w=6):
 
 @drawing
 def charcoal_kiln():
-    svg = prop('Charcoal_kiln', 2, 2, up=240)
+    svg = prop('Charcoal_kiln', 2, 2, height=240)
     shadow(svg, 64, 40, 132, 24)
     svg.form(
         'M-60 40C-54 -60 -10 -148 64 -152C138 -148 182 -60 188 40C130 56 0 56 -60 40Z',
@@ -187,7 +187,7 @@ def charcoal_kiln():
     svg.path(ellipse(64, -150, 17, 6), GLOW, INK, 3)
     svg.form('M34 44V0C34 -34 94 -34 94 0V44Z', CHAR_DARK, 4, 3, 5.5)
     svg.path('M44 42V4C44 -22 84 -22 84 4V42Z', '#C8402A')
-    [flame(svg, x, 40, k) for x, k in ((54, 0.6), (76, 0.6), (64, 0.8))]
+    [flame(svg, x, 40, scale) for x, scale in ((54, 0.6), (76, 0.6), (64, 0.8))]
     ember(svg, 'M-22 -8L-8 -22')
     ember(svg, 'M140 -40L152 -26')
     ember(svg, 'M6 -92L18 -104')
@@ -197,7 +197,7 @@ def charcoal_kiln():
 
 @drawing
 def burnt_tree():
-    svg = prop('Burnt_tree', 1, 2, up=300)
+    svg = prop('Burnt_tree', 1, 2, height=300)
     shadow(svg, 0, 38, 48, 14)
     svg.form(
         'M-32 42C-18 24 -20 -20 -18 -60L-52 -116L-42 -122L-14 -92L-18 -160L-34 -206L-24 -208L-4 -170L8 -232L18 -230L12 -158L46 -196L54 -188L18 -120L22 -60L54 -92L60 -84L22 -30C20 10 20 26 34 42C12 50 -12 50 -32 42Z',
@@ -245,7 +245,7 @@ def coal_heap():
 
 @drawing
 def log_pile():
-    svg = prop('Log_pile', 3, 1, up=170)
+    svg = prop('Log_pile', 3, 1, height=170)
     shadow(svg, 128, 42, 186, 15)
     for row, (y, xs) in enumerate(((6, (-12, 58, 128, 198, 268)), (-54, (24, 94, 164, 234)), (-112, (60, 130, 196)))):
         for i, x in enumerate(xs):
@@ -260,17 +260,22 @@ def log_pile():
 def soot():
     svg = litter('garden/Soot', 4, 4)
     rng = random.Random(2)
-    X, Y = 190, -190
+    cx, cy = 190, -190
     for i in range(18):
         a, d = i * 2.4, rng.uniform(30, 130)
         svg.path(
-            ellipse(X + d * math.cos(a), Y + d * 0.8 * math.sin(a), rng.uniform(60, 96), rng.uniform(44, 70)),
+            ellipse(cx + d * math.cos(a), cy + d * 0.8 * math.sin(a), rng.uniform(60, 96), rng.uniform(44, 70)),
             svg.radial("soot", [(0, "#140E18", 0.34), (0.6, "#140E18", 0.2), (1, "#140E18", 0)]),
         )
     for _ in range(26):
         a, d = rng.uniform(0, math.tau), rng.uniform(20, 180)
-        x, y, q = X + d * math.cos(a), Y + d * 0.8 * math.sin(a), rng.uniform(4, 10)
-        svg.path(polygon(x - q, y, x, y - q * 0.8, x + q, y + q * 0.3, x, y + q * 0.8), rng.choice(('#2A2430', '#3A3440', '#8A4030')), GREEN, 2)
+        x, y, size = cx + d * math.cos(a), cy + d * 0.8 * math.sin(a), rng.uniform(4, 10)
+        svg.path(
+            polygon(x - size, y, x, y - size * 0.8, x + size, y + size * 0.3, x, y + size * 0.8),
+            rng.choice(('#2A2430', '#3A3440', '#8A4030')),
+            GREEN,
+            2,
+        )
     svg.save()
 
 
@@ -280,7 +285,7 @@ def soot():
 
 @drawing
 def stone_crane():
-    svg = prop('Stone_crane', 2, 2, up=330)
+    svg = prop('Stone_crane', 2, 2, height=330)
     shadow(svg, 64, 40, 126, 20)
     for d in ('M-34 40L52 -236', 'M150 40L74 -236'):
         svg.line(d, 22)
@@ -303,7 +308,7 @@ def stone_crane():
 
 @drawing
 def hewn_blocks():
-    svg = prop('Hewn_blocks', 3, 1, up=170)
+    svg = prop('Hewn_blocks', 3, 1, height=170)
     shadow(svg, 128, 42, 188, 15)
     block(svg, -50, 42, 116, 62, GARDEN_STONE, 18)
     block(svg, 74, 42, 108, 58, GARDEN_STONE_MID, 18)
@@ -323,7 +328,7 @@ def hewn_blocks():
 
 @drawing
 def golem_head():
-    svg = prop('Golem_head', 2, 2, up=260)
+    svg = prop('Golem_head', 2, 2, height=260)
     shadow(svg, 64, 40, 126, 22)
     svg.form('M-48 42L-58 -30L-30 -110L20 -158L96 -164L156 -120L184 -40L176 42Z', GARDEN_STONE_MID, 18, 7, 6)
     svg.form('M-22 -56L4 -104L62 -112L62 -74L30 -58ZM150 -50L132 -98L74 -110L74 -74L104 -56Z', GARDEN_STONE, 5, 4, 5)
@@ -342,7 +347,7 @@ def golem_head():
 
 @drawing
 def watering_can():
-    svg = prop('Watering_can', up=150)
+    svg = prop('Watering_can', height=150)
     shadow(svg, 0, 38, 62, 16)
     svg.line('M30 8L66 -44', 16)
     svg.line('M30 8L66 -44', 9, '#7FA8B0')
@@ -370,10 +375,10 @@ def chips():
     rng = random.Random(8)
     for _ in range(34):
         a, d = rng.uniform(0, math.tau), rng.random() ** 0.7
-        x, y, q = 190 + d * 190 * math.cos(a), -120 + d * 120 * math.sin(a), rng.uniform(6, 17)
-        svg.path(ellipse(x + 2, y + q * 0.6, q, q * 0.4), '#0F2433', opacity=0.25)
+        x, y, size = 190 + d * 190 * math.cos(a), -120 + d * 120 * math.sin(a), rng.uniform(6, 17)
+        svg.path(ellipse(x + 2, y + size * 0.6, size, size * 0.4), '#0F2433', opacity=0.25)
         svg.form(
-            polygon(x - q, y, x - q * 0.3, y - q * 0.7, x + q * 0.7, y - q * 0.5, x + q, y + q * 0.3, x, y + q * 0.7),
+            polygon(x - size, y, x - size * 0.3, y - size * 0.7, x + size * 0.7, y - size * 0.5, x + size, y + size * 0.3, x, y + size * 0.7),
             mix(rng.choice((GARDEN_STONE, GARDEN_STONE_MID)), '#557F4C', 0.2),
             2,
             1.5,
@@ -389,7 +394,7 @@ def chips():
 
 @drawing
 def fire_idol():
-    svg = prop('Fire_idol', 1, 2, up=270)
+    svg = prop('Fire_idol', 1, 2, height=270)
     shadow(svg, 0, 42, 56, 15)
     svg.form('M-46 4H46L52 44H-52Z', '#4A4458', 8, 4, 5.5)
     svg.form('M-50 -6H50V8H-50Z', '#6A6480', 4, 2.5, 5)
@@ -414,7 +419,7 @@ def fire_idol():
 
 @drawing
 def altar():
-    svg = prop('Altar', 3, 1, up=170)
+    svg = prop('Altar', 3, 1, height=170)
     shadow(svg, 128, 42, 186, 15)
     svg.form('M-40 -40H296L284 42H-28Z', '#4A4458', 10, 4, 5.5, inside=lambda svg: svg.path('M60 -40V42M196 -40V42', 'none', '#2E2A3C', 4, 0.7))
     svg.form('M-56 -44L-42 -84H298L312 -44Z', '#7A7490', 0, 4, 5.5)
@@ -432,7 +437,7 @@ def altar():
 
 @drawing
 def rune_stone():
-    svg = prop('Rune_stone', up=190)
+    svg = prop('Rune_stone', height=190)
     shadow(svg, 0, 38, 48, 14)
     svg.form('M-34 42L-28 -96L-4 -138L26 -108L36 42C14 50 -14 50 -34 42Z', '#565068', 12, 5, 5.5)
     for d in ('M0 -112V-74M-12 -92L0 -104L12 -92', 'M-12 -52H14M0 -64V-30', 'M-10 -14L0 -2L12 -14M0 -2V20'):
@@ -445,20 +450,20 @@ def rune_stone():
 @drawing
 def ritual():
     svg = litter('Ritual', 4, 4)
-    X, Y = 192, -192
+    cx, cy = 192, -192
     colour = '#9A4A3C'
-    svg.path(ellipse(X, Y, 206), '#241A2C', opacity=0.35)
-    svg.path(ellipse(X, Y, 200) + ellipse(X, Y, 168), 'none', colour, 7)
-    q = [(X + 168 * math.cos(a), Y + 168 * math.sin(a)) for a in [-math.pi / 2 + i * math.tau * 3 / 7 for i in range(7)]]
-    svg.path(outline(q), 'none', colour, 7)
-    svg.path(ellipse(X, Y, 44), '#3A1F2C', colour, 6)
+    svg.path(ellipse(cx, cy, 206), '#241A2C', opacity=0.35)
+    svg.path(ellipse(cx, cy, 200) + ellipse(cx, cy, 168), 'none', colour, 7)
+    points = [(cx + 168 * math.cos(a), cy + 168 * math.sin(a)) for a in [-math.pi / 2 + i * math.tau * 3 / 7 for i in range(7)]]
+    svg.path(outline(points), 'none', colour, 7)
+    svg.path(ellipse(cx, cy, 44), '#3A1F2C', colour, 6)
     for i in range(10):
         a = i * math.tau / 10 + 0.15
-        x, y = X + 184 * math.cos(a), Y + 184 * math.sin(a)
+        x, y = cx + 184 * math.cos(a), cy + 184 * math.sin(a)
         svg.path(f'M{num(x-8)} {num(y-7)}L{num(x+7)} {num(y+8)}M{num(x+6)} {num(y-8)}L{num(x-2)} {num(y+2)}', 'none', colour, 4.5)
     for i in range(7):
         a = -math.pi / 2 + i * math.tau / 7
-        x, y = X + 168 * math.cos(a), Y + 168 * math.sin(a)
+        x, y = cx + 168 * math.cos(a), cy + 168 * math.sin(a)
         svg.path(ellipse(x, y, 13), '#C86A44', LITTER_INK, 4)
     svg.save()
 
@@ -469,7 +474,7 @@ def ritual():
 
 @drawing
 def throne():
-    svg = prop('Throne', 2, 2, up=330)
+    svg = prop('Throne', 2, 2, height=330)
     shadow(svg, 64, 40, 126, 22)
     svg.form('M-54 14H182L190 44H-62Z', STONE_MID, 7, 4, 5.5)
     svg.form('M-40 -12H168L176 16H-48Z', STONE, 6, 4, 5.5)
@@ -501,7 +506,7 @@ def throne():
 
 @drawing
 def guardian():
-    svg = prop('Guardian', 1, 2, up=300)
+    svg = prop('Guardian', 1, 2, height=300)
     shadow(svg, 0, 42, 58, 15)
     svg.form('M-46 10H46L52 44H-52Z', STONE_MID, 8, 4, 5.5)
     svg.form('M-50 2H50V14H-50Z', STONE, 4, 2.5, 5)
@@ -521,7 +526,7 @@ def guardian():
 
 @drawing
 def banner_stand():
-    svg = prop('Banner_stand', up=260)
+    svg = prop('Banner_stand', height=260)
     shadow(svg, 0, 40, 40, 12)
     svg.form('M-30 32H30L36 44H-36Z', GILT, 3, 2, 5)
     svg.form('M-5 -210H5V34H-5Z', WOOD_DARK, 3, 2, 4.6)
@@ -548,10 +553,10 @@ def carpet():
     svg.path(round_rect(x0 + 18, y0 + 18, w - 36, h - 36, 4), '#6E2A3E', '#A08050', 5)
     svg.path(round_rect(x0 + 38, y0 + 38, w - 76, h - 76, 3), 'none', '#A08050', 2.5, 0.6)
     for i in range(5):
-        X, Y = x0 + 110 + i * 192.5, y0 + h / 2
-        svg.path(polygon(X - 66, Y, X, Y - 62, X + 66, Y, X, Y + 62), '#4E2438', '#A08050', 4)
-        svg.path(polygon(X - 28, Y, X, Y - 27, X + 28, Y, X, Y + 27), '#6E2A3E', '#A08050', 3)
-        svg.path(polygon(X - 9, Y, X, Y - 11, X + 9, Y, X, Y + 11), '#A08050')
+        cx, cy = x0 + 110 + i * 192.5, y0 + h / 2
+        svg.path(polygon(cx - 66, cy, cx, cy - 62, cx + 66, cy, cx, cy + 62), '#4E2438', '#A08050', 4)
+        svg.path(polygon(cx - 28, cy, cx, cy - 27, cx + 28, cy, cx, cy + 27), '#6E2A3E', '#A08050', 3)
+        svg.path(polygon(cx - 9, cy, cx, cy - 11, cx + 9, cy, cx, cy + 11), '#A08050')
     svg.save()
 
 
@@ -561,7 +566,7 @@ def carpet():
 
 @drawing
 def tomb():
-    svg = prop('Tomb', 3, 1, up=150)
+    svg = prop('Tomb', 3, 1, height=150)
     shadow(svg, 128, 44, 190, 15)
     svg.form('M-50 -14H306L312 44H-56Z', GARDEN_STONE_MID, 11, 4, 5.5)
     svg.form('M-58 -18L-44 -62H300L314 -18Z', GARDEN_STONE, 0, 4, 5.5)
@@ -582,7 +587,7 @@ def tomb():
 
 @drawing
 def gravestone():
-    svg = prop('Gravestone', up=150)
+    svg = prop('Gravestone', height=150)
     shadow(svg, 0, 40, 48, 13)
     svg.form('M-36 42V-50C-36 -96 36 -96 36 -50V42Z', GARDEN_STONE, 10, 5, 5.5)
     svg.form('M-15 -30L-19 -60L-8 -50L0 -66L8 -50L19 -60L15 -30Z', GARDEN_STONE_MID, 2, 1.5, 4)
@@ -596,7 +601,7 @@ def gravestone():
 
 @drawing
 def grave_sword():
-    svg = prop('Grave_sword', up=150)
+    svg = prop('Grave_sword', height=150)
     shadow(svg, 0, 38, 52, 14)
     with svg.moved(placed(0, -62, 1.15, 184)):
         blade(svg, 84)
@@ -610,7 +615,7 @@ def grave_sword():
 
 @drawing
 def dead_tree():
-    svg = prop('Dead_tree', 2, 2, up=330)
+    svg = prop('Dead_tree', 2, 2, height=330)
     shadow(svg, 64, 40, 96, 20)
     svg.form(
         'M26 44C48 22 40 -24 42 -64L-16 -112L-50 -104L-52 -114L-14 -130L-34 -180L-22 -184L8 -122L46 -98L44 -170L14 -226L26 -230L54 -184L72 -262L84 -260L76 -160L126 -214L176 -222L176 -212L134 -198L90 -118L140 -136L146 -126L88 -78C84 -30 86 20 108 44C82 54 52 54 26 44Z',

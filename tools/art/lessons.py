@@ -17,21 +17,21 @@ EASE = dict(
 EASE['in'] = lambda u: u * u
 
 
-def value_at(keys, t, k, rest):
+def value_at(keys, time, property, rest):
     """the value of a track, as anim.md has it"""
-    a = next((q for q in reversed(keys) if q['t'] <= t), keys[0])
-    b = next((q for q in keys if q['t'] > t), a)
-    u = EASE[b.get('e', 'inOut')]((t - a['t']) / (b['t'] - a['t'])) if b is not a else 0
-    return a.get(k, rest) + (b.get(k, rest) - a.get(k, rest)) * u
+    a = next((key for key in reversed(keys) if key['t'] <= time), keys[0])
+    b = next((key for key in keys if key['t'] > time), a)
+    u = EASE[b.get('e', 'inOut')]((time - a['t']) / (b['t'] - a['t'])) if b is not a else 0
+    return a.get(property, rest) + (b.get(property, rest) - a.get(property, rest)) * u
 
 
-def pose(file, clip, t):
+def pose(file, clip, time):
     """a transform for each part of a figure"""
     r = ET.parse(os.path.join(OUT, file)).getroot()
     kind = r.get('data-kind')
     kind = 'hero' if 'hero' in file else kind
     tracks = json.load(open(f'{OUT}/anim/{kind}.json'))['clips'][clip]['tracks']
-    parts = {g.get('id'): g for g in r if g.tag.endswith('}g')}
+    parts = {group.get('id'): group for group in r if group.tag.endswith('}g')}
 
     def move(part):
         if part is None:
@@ -42,7 +42,7 @@ def pose(file, clip, t):
             above = move(parts[part].get('data-parent'))
         if part not in tracks:
             return above
-        x, y, turned, sx, sy = (value_at(tracks[part], t, k, v) for k, v in (('x', 0), ('y', 0), ('r', 0), ('sx', 1), ('sy', 1)))
+        x, y, turned, sx, sy = (value_at(tracks[part], time, k, v) for k, v in (('x', 0), ('y', 0), ('r', 0), ('sx', 1), ('sy', 1)))
         return f'{above}translate({num(pivot[0]+x)} {num(pivot[1]+y)}) rotate({num(turned)}) scale({sx:.3f} {sy:.3f}) translate({num(-pivot[0])} {num(-pivot[1])}) '
 
     return {part: move(part).strip() for part in parts}
@@ -55,15 +55,15 @@ def palette(file):
 HERO, RAT = 'characters/hero-crossbowman.svg', 'characters/rat.svg'
 
 
-def figure(svg, file, x, y, scale, clip, t, mirrored=False, white=0, o=1):
-    svg.path(ellipse(x, y, 46 * scale, 13 * scale), SHADE, opacity=0.4 * o)
-    with svg.group(f'opacity="{o}"') if o < 1 else nullcontext():
+def figure(svg, file, x, y, scale, clip, time, mirrored=False, white=0, opacity=1):
+    svg.path(ellipse(x, y, 46 * scale, 13 * scale), SHADE, opacity=0.4 * opacity)
+    with svg.group(f'opacity="{opacity}"') if opacity < 1 else nullcontext():
         stamp(
             svg,
             file,
             f'translate({x} {y}) scale({-scale if mirrored else scale} {scale})',
             pal={a: mix(colour, '#FFFFFF', white) for a, colour in palette(file).items()},
-            pose=pose(file, clip, t),
+            pose=pose(file, clip, time),
         )
 
 
@@ -72,17 +72,17 @@ def ground(svg):
     svg.line('M0 50H256M0 112H256M60 0V50M176 0V50M20 50V112M124 50V112M216 50V112M80 112V160M170 112V160', 3.5, JOINT, 0.7)
 
 
-def rays(svg, x, y, r0, r1, colour=GLOW, w=6, first=0, last=360, step=30):
+def rays(svg, x, y, inner, outer, colour=GLOW, w=6, first=0, last=360, step=30):
     d = ''.join(
-        polyline(x + r0 * math.cos(a), y + r0 * math.sin(a), x + r1 * math.cos(a), y + r1 * math.sin(a))
+        polyline(x + inner * math.cos(a), y + inner * math.sin(a), x + outer * math.cos(a), y + outer * math.sin(a))
         for a in (math.radians(v) for v in range(first, last, step))
     )
     svg.line(d, w + 6)
     svg.line(d, w, colour)
 
 
-def glow(svg, x, y, rx, ry, colour=GLOW, o=0.75):
-    svg.path(ellipse(x, y, rx, ry), svg.radial("glow", [(0, colour, o), (0.55, colour, o * 0.55), (1, colour, 0)]))
+def glow(svg, x, y, rx, ry, colour=GLOW, opacity=0.75):
+    svg.path(ellipse(x, y, rx, ry), svg.radial("glow", [(0, colour, opacity), (0.55, colour, opacity * 0.55), (1, colour, 0)]))
 
 
 def lesson(draw):
@@ -110,8 +110,8 @@ def flash(svg):
 @lesson
 def dash(svg):
     """and bites into the air"""
-    for x, o in ((122, 0.25), (150, 0.5)):
-        figure(svg, HERO, x, 126, 0.52, 'dash', 0.14, o=o)
+    for x, opacity in ((122, 0.25), (150, 0.5)):
+        figure(svg, HERO, x, 126, 0.52, 'dash', 0.14, opacity=opacity)
     svg.line('M92 50H134M84 72H118M84 96H112', 6, GLOW, 0.85)
     figure(svg, HERO, 196, 126, 0.56, 'dash', 0.14)
     figure(svg, RAT, 58, 140, 0.58, 'attack', 0.3)

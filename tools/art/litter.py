@@ -18,18 +18,18 @@ def straw(svg, rng, x, y, rx, ry, count):
     svg.path(ellipse(x, y, rx, ry), SHADE, opacity=0.2)
     for _ in range(count):
         a, d = rng.uniform(0, math.tau), rng.random() ** 0.6
-        u, v, t = x + math.cos(a) * d * rx, y + math.sin(a) * d * ry, rng.uniform(-0.7, 0.7) + (math.pi if rng.random() < 0.5 else 0)
+        u, v, turn = x + math.cos(a) * d * rx, y + math.sin(a) * d * ry, rng.uniform(-0.7, 0.7) + (math.pi if rng.random() < 0.5 else 0)
         scale = rng.uniform(12, 24)
         svg.path(
-            f'M{num(u-math.cos(t)*scale)} {num(v-math.sin(t)*scale)}Q{num(u)} {num(v-rng.uniform(-5,5))} {num(u+math.cos(t)*scale)} {num(v+math.sin(t)*scale)}',
+            f'M{num(u-math.cos(turn)*scale)} {num(v-math.sin(turn)*scale)}Q{num(u)} {num(v-rng.uniform(-5,5))} {num(u+math.cos(turn)*scale)} {num(v+math.sin(turn)*scale)}',
             'none',
             rng.choice(STRAW),
             4,
         )
 
 
-def bone(svg, x, y, k, turn):
-    with svg.moved(f'translate({x} {y}) rotate({turn}) scale({k})'):
+def bone(svg, x, y, scale, turn):
+    with svg.moved(f'translate({x} {y}) rotate({turn}) scale({scale})'):
         svg.form('M-20 -4C-24 -14 -36 -8 -32 0C-36 8 -24 14 -20 4H20C24 14 36 8 32 0C36 -8 24 -14 20 -4Z', BONE, 2, 1, 4, ink_colour=LITTER_INK)
 
 
@@ -50,10 +50,10 @@ def stones(name, look, places):
 
 def crack(name, look, rays):
     svg = litter(name)
-    lo, hi = mix(look['floor'], '#0E0620', 0.46), mix(look['floor'], '#FFFFFF', 0.2)
+    dark, light = mix(look['floor'], '#0E0620', 0.46), mix(look['floor'], '#FFFFFF', 0.2)
     for d in rays:
-        svg.path(d, 'none', hi, 2.5, 0.4, extra='transform="translate(2 3)"')
-        svg.path(d, 'none', lo, 3.6, 0.85)
+        svg.path(d, 'none', light, 2.5, 0.4, extra='transform="translate(2 3)"')
+        svg.path(d, 'none', dark, 3.6, 0.85)
     svg.save()
 
 
@@ -66,13 +66,13 @@ def rug(name, cells, colour, band, trim):
     svg.form(round_rect(x0, y0, w, h, 6), band, 0, 2, 4, ink_colour=LITTER_INK)
     svg.path(round_rect(x0 + 16, y0 + 16, w - 32, h - 32, 4), colour, trim, 5)
     svg.path(round_rect(x0 + 34, y0 + 34, w - 68, h - 68, 3), 'none', trim, 2.5, 0.6)
-    X, Y = x0 + w / 2, y0 + h / 2
-    svg.path(polygon(X - 118, Y, X, Y - 84, X + 118, Y, X, Y + 84), band, trim, 4)
-    svg.path(polygon(X - 66, Y, X, Y - 48, X + 66, Y, X, Y + 48), colour, trim, 3)
-    svg.path(polygon(X - 22, Y, X, Y - 16, X + 22, Y, X, Y + 16), trim)
+    cx, cy = x0 + w / 2, y0 + h / 2
+    svg.path(polygon(cx - 118, cy, cx, cy - 84, cx + 118, cy, cx, cy + 84), band, trim, 4)
+    svg.path(polygon(cx - 66, cy, cx, cy - 48, cx + 66, cy, cx, cy + 48), colour, trim, 3)
+    svg.path(polygon(cx - 22, cy, cx, cy - 16, cx + 22, cy, cx, cy + 16), trim)
     for u in (-1, 1):
         for v in (-1, 1):
-            a, b = X + u * (w / 2 - 66), Y + v * (h / 2 - 60)
+            a, b = cx + u * (w / 2 - 66), cy + v * (h / 2 - 60)
             svg.path(polygon(a - 20, b, a, b - 15, a + 20, b, a, b + 15), band, trim, 3)
     svg.path(f'M{x0+w*.16} {y0+h}L{x0+w*.3} {y0}H{x0+w*.42}L{x0+w*.28} {y0+h}Z', '#FFFFFF', opacity=0.035)
     svg.save()
@@ -117,8 +117,8 @@ def bones():
 def boards():
     svg = litter('Walls/Boards')
     svg.path(ellipse(0, 16, 48, 14), SHADE, opacity=0.25)
-    for x, y, t, w in ((-8, 10, -14, 40), (12, 4, 22, 32)):
-        with svg.moved(f'translate({x} {y}) rotate({t})'):
+    for x, y, turn, w in ((-8, 10, -14, 40), (12, 4, 22, 32)):
+        with svg.moved(f'translate({x} {y}) rotate({turn})'):
             svg.form(f'M{-w} -8L{w-8} -8L{w} 0L{w-10} 8H{-w+6}L{-w-4} 2Z', '#7F6458', 3, 2, 3.6, ink_colour=LITTER_INK)
             svg.path(f'M{-w+8} 0H{w-14}', 'none', '#5E463F', 2.5)
     svg.save()
@@ -184,15 +184,15 @@ def cracks():
 def cobweb():
     svg = Svg('litter/Corners/Cobweb.svg', (-136, -328, 128, 128))
     with svg.moved('translate(-64 -256)'):
-        W = '#C3C6E0'
-        svg.path('M-64 -64L40 -52M-64 -64L14 -10M-64 -64L-22 22M-64 -64L-54 44', 'none', W, 2.6, 0.5)
+        silver = '#C3C6E0'
+        svg.path('M-64 -64L40 -52M-64 -64L14 -10M-64 -64L-22 22M-64 -64L-54 44', 'none', silver, 2.6, 0.5)
         for i in (0.34, 0.6, 0.86):
-            p = [(-64 + (x + 64) * i, -64 + (y + 64) * i) for x, y in ((40, -52), (14, -10), (-22, 22), (-54, 44))]
+            points = [(-64 + (x + 64) * i, -64 + (y + 64) * i) for x, y in ((40, -52), (14, -10), (-22, 22), (-54, 44))]
             svg.path(
-                f'M{num(p[0][0])} {num(p[0][1])}'
-                + ''.join(f'Q{num((a[0]+b[0])/2-9*i)} {num((a[1]+b[1])/2-9*i)} {num(b[0])} {num(b[1])}' for a, b in zip(p, p[1:])),
+                f'M{num(points[0][0])} {num(points[0][1])}'
+                + ''.join(f'Q{num((a[0]+b[0])/2-9*i)} {num((a[1]+b[1])/2-9*i)} {num(b[0])} {num(b[1])}' for a, b in zip(points, points[1:])),
                 'none',
-                W,
+                silver,
                 2.4,
                 0.5,
             )
@@ -209,20 +209,22 @@ def rugs():
 @drawing
 def crest():
     svg = litter('Crest', 4, 4)
-    X, Y, hi = 192, -192, mix(CASTLE['floor'], '#FFFFFF', 0.2)
-    svg.path(ellipse(X, Y, 232), mix(CASTLE['floor'], CASTLE['joint'], 0.45), CASTLE_CRACK, 5)
-    svg.path(ellipse(X, Y, 216), CASTLE['floorB'], CASTLE_CRACK, 4)
-    svg.path(ellipse(X, Y, 158), mix(CASTLE['floorB'], CASTLE['joint'], 0.3), CASTLE_CRACK, 4)
+    cx, cy, light = 192, -192, mix(CASTLE['floor'], '#FFFFFF', 0.2)
+    svg.path(ellipse(cx, cy, 232), mix(CASTLE['floor'], CASTLE['joint'], 0.45), CASTLE_CRACK, 5)
+    svg.path(ellipse(cx, cy, 216), CASTLE['floorB'], CASTLE_CRACK, 4)
+    svg.path(ellipse(cx, cy, 158), mix(CASTLE['floorB'], CASTLE['joint'], 0.3), CASTLE_CRACK, 4)
     for i in range(16):
         a = i * math.tau / 16
-        svg.line(f'M{num(X+162*math.cos(a))} {num(Y+162*math.sin(a))}L{num(X+212*math.cos(a))} {num(Y+212*math.sin(a))}', 4, CASTLE_CRACK)
+        svg.line(f'M{num(cx+162*math.cos(a))} {num(cy+162*math.sin(a))}L{num(cx+212*math.cos(a))} {num(cy+212*math.sin(a))}', 4, CASTLE_CRACK)
     for i in range(8):
         a, b, c, t = [i * math.tau / 8 + d for d in (0, math.tau / 16, -math.tau / 16, 0)]
         R = 150 if i % 2 == 0 else 104
         for d, colour in ((b, mix(CASTLE['floor'], CASTLE['joint'], 0.15)), (c, mix(CASTLE['floor'], '#FFFFFF', 0.1))):
-            svg.path(polygon(X, Y, X + R * math.cos(a), Y + R * math.sin(a), X + 44 * math.cos(d), Y + 44 * math.sin(d)), colour, CASTLE_CRACK, 3)
-    svg.path(ellipse(X, Y, 20), CASTLE['joint'], CASTLE_CRACK, 4)
-    svg.path(f'M{X-216} {Y}A216 216 0 0 1 {X} {Y-216}', 'none', hi, 3, 0.35)
+            svg.path(
+                polygon(cx, cy, cx + R * math.cos(a), cy + R * math.sin(a), cx + 44 * math.cos(d), cy + 44 * math.sin(d)), colour, CASTLE_CRACK, 3
+            )
+    svg.path(ellipse(cx, cy, 20), CASTLE['joint'], CASTLE_CRACK, 4)
+    svg.path(f'M{cx-216} {cy}A216 216 0 0 1 {cx} {cy-216}', 'none', light, 3, 0.35)
     for d in ('M254 -364L240 -340L254 -326L236 -304', 'M84 -84L98 -106L92 -124L114 -142'):
         svg.line(d, 4, CASTLE_CRACK)
     svg.save()
@@ -419,9 +421,9 @@ def molehill():
 @drawing
 def acorns():
     svg = litter('garden/Walls/Acorns')
-    for x, y, t in ((-18, 8, -30), (8, 18, 20), (14, -8, 70)):
+    for x, y, turn in ((-18, 8, -30), (8, 18, 20), (14, -8, 70)):
         shadow(svg, x + 2, y + 8, 12, 5)
-        with svg.moved(f'translate({x} {y}) rotate({t})'):
+        with svg.moved(f'translate({x} {y}) rotate({turn})'):
             svg.form('M-9 -2C-9 12 -3 16 0 19C3 16 9 12 9 -2Z', mix('#B08A4A', LAWN, 0.1), 2, 1.5, 3, ink_colour=GREEN)
             svg.form('M-12 -1C-12 -12 12 -12 12 -1Z', mix('#7A5A44', LAWN, 0.1), 1, 1, 3, ink_colour=GREEN)
             svg.path('M0 -10L2 -16', 'none', GREEN, 3)
@@ -518,17 +520,20 @@ MAPLE_LEAVES = [mix(colour, AUTUMN_LAWN, 0.26) for colour in ('#D8702E', '#C8503
 
 def maple_leaf(svg, x, y, scale, turn):
     colour = autumn_rng.choice(MAPLE_LEAVES)
-    p = [(q * math.sin(a * math.tau / 10), -q * 0.8 * math.cos(a * math.tau / 10)) for a, q in enumerate((16, 7, 15, 6, 12, 4, 12, 6, 15, 7))]
+    points = [
+        (reach * math.sin(a * math.tau / 10), -reach * 0.8 * math.cos(a * math.tau / 10))
+        for a, reach in enumerate((16, 7, 15, 6, 12, 4, 12, 6, 15, 7))
+    ]
     svg.path(ellipse(x + 2, y + 4, 13 * scale, 6 * scale), '#1E1420', opacity=0.2)
     with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(turn)}) scale({num(scale)})'):
-        svg.path(outline(p), colour, AUTUMN_INK, 2.4)
+        svg.path(outline(points), colour, AUTUMN_INK, 2.4)
         svg.path('M0 -9V13', 'none', mix(colour, AUTUMN_INK, 0.5), 2)
 
 
 @drawing
 def maple_leaves():
-    for k, count in ((1, 4), (2, 8), (3, 13)):
-        svg = litter(f'autumn/Open/Maple_{k}')
+    for number, count in ((1, 4), (2, 8), (3, 13)):
+        svg = litter(f'autumn/Open/Maple_{number}')
         for _ in range(count):
             maple_leaf(svg, autumn_rng.uniform(-46, 46), autumn_rng.uniform(-30, 38), autumn_rng.uniform(0.62, 1.05), autumn_rng.uniform(0, 360))
         svg.save()
@@ -635,8 +640,8 @@ def goblet():
 @drawing
 def cards():
     svg = litter('royal/Walls/Cards')
-    for x, y, t, colour in ((-20, 10, -24, '#B0485A'), (4, 0, 14, '#3E3450'), (18, 20, 50, '#B0485A')):
-        with svg.moved(f'translate({x} {y}) rotate({t}) scale(1 .8)'):
+    for x, y, turn, colour in ((-20, 10, -24, '#B0485A'), (4, 0, 14, '#3E3450'), (18, 20, 50, '#B0485A')):
+        with svg.moved(f'translate({x} {y}) rotate({turn}) scale(1 .8)'):
             svg.path(round_rect(-11, -15, 24, 33, 4), SHADE, opacity=0.35)
             svg.form(round_rect(-12, -17, 24, 33, 4), '#CDC2B8', 1.5, 1, 3, ink_colour=LITTER_INK)
             svg.path(polygon(0, -8, 6, 0, 0, 8, -6, 0), colour)

@@ -61,19 +61,19 @@ def seasonal(function):
     return function
 
 
-def plant(name, *a, **k):
-    return props.prop((season and season + '/') + name, *a, **k)
+def plant(name, *size, **data):
+    return props.prop((season and season + '/') + name, *size, **data)
 
 
-def in_season(c):
-    return SEASONS.get(season, {}).get(c, c)
+def in_season(colour):
+    return SEASONS.get(season, {}).get(colour, colour)
 
 
 def foliage(svg, lobes, colour, ink=5.5, lit='#C9E67A'):
     """one crown of many lobes: ink around all, each lobe lit from the upper right"""
     colour, lit = in_season(colour), in_season(lit)
-    svg.path(''.join(ellipse(*q) for q in lobes), INK, INK, ink * 2)
-    for x, y, w, h in sorted(lobes, key=lambda q: q[1]):
+    svg.path(''.join(ellipse(*lobe) for lobe in lobes), INK, INK, ink * 2)
+    for x, y, w, h in sorted(lobes, key=lambda lobe: lobe[1]):
         svg.path(ellipse(x, y, w, h), mix(colour, '#1B2F5A', 0.42))
         svg.path(ellipse(x + w * 0.1, y - h * 0.13, w * 0.9, h * 0.84), colour)
         svg.path(ellipse(x + w * 0.26, y - h * 0.34, w * 0.56, h * 0.42), mix(colour, lit, 0.34))
@@ -182,7 +182,7 @@ def fern():
 
 @seasonal
 def topiary():
-    svg = plant('Topiary', up=150)
+    svg = plant('Topiary', height=150)
     shadow(svg, 2, 40, 38, 12)
     svg.form('M-5 -44H7V10H-5Z', WOOD_MID, 3, 2, 5)
     foliage(svg, [(1, -22, 24, 17), (-9, -66, 26, 24), (13, -66, 26, 24), (2, -86, 25, 22), (1, -56, 26, 18)], LEAF)
@@ -193,7 +193,7 @@ def topiary():
 
 @seasonal
 def cypress():
-    svg = plant('Cypress', 1, 2, up=290)
+    svg = plant('Cypress', 1, 2, height=290)
     shadow(svg, 4, 40, 42, 13)
     svg.form('M-6 6H10V42H-6Z', WOOD_MID, 3, 2, 5)
     foliage(
@@ -216,7 +216,7 @@ def cypress():
 
 @seasonal
 def hedge_low():
-    svg = plant('Hedge_low', 3, 1, up=110)
+    svg = plant('Hedge_low', 3, 1, height=110)
     shadow(svg, 132, 42, 186, 15)
     foliage(
         svg, [(-24 + i * 38, 20 + (i % 2) * 3, 31, 22) for i in range(9)] + [(-12 + i * 35, -14 - (i % 3) * 3, 28, 22) for i in range(9)], '#55924C'
@@ -228,7 +228,7 @@ def hedge_low():
 
 @seasonal
 def hedge_long():
-    svg = plant('Hedge_long', 1, 3, up=330)
+    svg = plant('Hedge_long', 1, 3, height=330)
     shadow(svg, 4, 40, 50, 15)
     foliage(svg, [(-18 + (i % 2) * 38, -262 + i * 20, 30, 24) for i in range(15)], '#55924C')
     for x, y in ((-20, -236), (22, -170), (-14, -112), (26, -62), (-22, -20), (14, 14)):
@@ -296,7 +296,7 @@ def beehive():
 
 @drawing
 def log():
-    svg = plant('Log', 3, 1, up=100)
+    svg = plant('Log', 3, 1, height=100)
     shadow(svg, 130, 42, 184, 14)
     svg.form(
         'M-34 -30H276C296 -28 298 34 276 38H-34Z',
@@ -319,7 +319,7 @@ def log():
 
 @drawing
 def pumpkin_cart():
-    svg = plant('Pumpkin_cart', 2, 2, up=210)
+    svg = plant('Pumpkin_cart', 2, 2, height=210)
     shadow(svg, 64, 42, 112, 19)
     svg.form('M132 -16L196 26L190 38L126 2Z', WOOD_MID, 4, 2.5, 5)
     pumpkin(svg, 22, -58, 1.05)
@@ -352,7 +352,7 @@ def pumpkin_cart():
 @drawing
 def trellis():
     """hangs on a hedge"""
-    svg = plant('Trellis', up=190)
+    svg = plant('Trellis', height=190)
     bars = 'M-34 -128V30M-12 -134V34M12 -134V34M34 -128V30M-42 -108H42M-42 -66H42M-42 -24H42'
     svg.line(bars, 11)
     svg.line(bars, 5.5, '#9A7452')
@@ -443,7 +443,7 @@ def birdbath():
 
 @drawing
 def owl():
-    svg = plant('Owl', 1, 2, up=190)
+    svg = plant('Owl', 1, 2, height=190)
     shadow(svg, 2, 42, 50, 14)
     svg.form('M-44 10H44L48 44H-48Z', GARDEN_STONE_MID, 8, 3, 5.5)
     svg.form('M-36 -30H36V12H-36Z', GARDEN_STONE, 9, 3, 5.5)
@@ -462,7 +462,7 @@ def owl():
 
 @drawing
 def nymph():
-    svg = plant('Nymph', 1, 2, up=240)
+    svg = plant('Nymph', 1, 2, height=240)
     shadow(svg, 2, 42, 54, 15)
     svg.form('M-44 8H44L50 44H-50Z', GARDEN_STONE_MID, 8, 3, 5.5)
     svg.form('M-48 -4H48V12H-48Z', mix(GARDEN_STONE, '#FFFFFF', 0.2), 4, 2.5, 5)
@@ -481,7 +481,7 @@ def nymph():
 
 @drawing
 def bench():
-    svg = plant('Bench', 3, 1, up=110)
+    svg = plant('Bench', 3, 1, height=110)
     shadow(svg, 130, 44, 180, 14)
     for x in (-18, 238):
         svg.form(f'M{x-16} 2H{x+18}L{x+26} 44H{x-24}Z', GARDEN_STONE_MID, 7, 3, 5.5)
@@ -497,7 +497,7 @@ def bench():
 
 @drawing
 def fountain():
-    svg = plant('Fountain', 2, 2, up=230)
+    svg = plant('Fountain', 2, 2, height=230)
     shadow(svg, 64, 34, 128, 34)
     svg.form('M-54 -32C-54 8 -48 26 64 44C176 26 182 8 182 -32Z', GARDEN_STONE_MID, 12, 4, 5.5)
     svg.line('M-22 0V22M22 8V34M106 8V34M150 0V22', 3.6, GARDEN_STONE_DARK)
@@ -536,7 +536,7 @@ def trunk(svg, x, w, top, colour=WOOD_MID):
 
 @seasonal
 def oak():
-    svg = plant('Oak', 2, 2, up=340)
+    svg = plant('Oak', 2, 2, height=340)
     shadow(svg, 66, 38, 112, 25)
     trunk(svg, 64, 38, -70)
     svg.line('M52 -40V0M74 -30V14', 4, WOOD_DARK)
@@ -564,7 +564,7 @@ def oak():
 
 @seasonal
 def cherry():
-    svg = plant('Cherry', 2, 2, up=310)
+    svg = plant('Cherry', 2, 2, height=310)
     shadow(svg, 66, 38, 104, 24)
     trunk(svg, 62, 30, -60, '#7A5560')
     svg.form('M70 -54L108 -98L122 -90L88 -46Z', '#7A5560', 4, 2, 5)
@@ -606,7 +606,7 @@ def cherry():
 
 @seasonal
 def willow():
-    svg = plant('Willow', 2, 2, up=320)
+    svg = plant('Willow', 2, 2, height=320)
     shadow(svg, 66, 38, 108, 24)
     trunk(svg, 64, 30, -110, '#7C6A4A')
     colour = in_season('#6F9F62')

@@ -13,7 +13,7 @@ from plants import CREAM, GARDEN_STONE_DARK, GARDEN_STONE_MID, ROSE, blossom, fo
 
 @drawing
 def standing_stone():
-    svg = prop('Standing_stone', 1, 2, up=230)
+    svg = prop('Standing_stone', 1, 2, height=230)
     shadow(svg, 0, 40, 54, 15)
     svg.form('M-42 42L-46 -60L-30 -140L4 -168L36 -138L44 -40L40 42C14 50 -14 50 -42 42Z', GARDEN_STONE_MID, 14, 5, 6)
     svg.path('M2 -96a16 16 0 1 1 -14 16a26 26 0 1 0 26 -30', 'none', '#2E3A48', 9)
@@ -28,7 +28,7 @@ def standing_stone():
 
 @drawing
 def market_stall():
-    svg = prop('Market_stall', 3, 1, up=240)
+    svg = prop('Market_stall', 3, 1, height=240)
     shadow(svg, 128, 42, 188, 15)
     [svg.form(f'M{x} -150H{x+12}V38H{x}Z', WOOD_DARK, 3, 2, 5) for x in (-48, 292)]
     svg.form('M-44 -22L-34 -52H290L300 -22Z', mix(WOOD, '#FFE7A8', 0.2), 0, 3, 5.5)
@@ -60,7 +60,7 @@ def market_stall():
 
 @drawing
 def potting_bench():
-    svg = prop('Potting_bench', 3, 1, up=170)
+    svg = prop('Potting_bench', 3, 1, height=170)
     shadow(svg, 128, 42, 186, 14)
     legs(svg, (-40, 282), -10)
     svg.form('M-50 -28L-38 -58H294L306 -28Z', mix(WOOD, '#FFE7A8', 0.2), 0, 3, 5.5)
@@ -89,7 +89,7 @@ def potting_bench():
 
 @drawing
 def hammock():
-    svg = prop('Hammock', 3, 1, up=190)
+    svg = prop('Hammock', 3, 1, height=190)
     shadow(svg, 128, 42, 180, 13)
     for x, d in ((-34, 1), (290, -1)):
         svg.form(f'M{x-11} 42V-130L{x} -146L{x+11} -130V42Z', WOOD_MID, 5, 3, 5.5)
@@ -113,8 +113,8 @@ def hammock():
 CRYSTAL, CRYSTAL_DARK = '#7FE0B4', '#3E9A84'
 
 
-def shard(svg, x, y, w, h, t, colour=CRYSTAL):
-    with svg.moved(f'translate({x} {y}) rotate({t})'):
+def shard(svg, x, y, w, h, turn, colour=CRYSTAL):
+    with svg.moved(f'translate({x} {y}) rotate({turn})'):
         svg.form(f'M{-w} 0L{-w*1.1} {-h*.7}L0 {-h}L{w*1.1} {-h*.66}L{w} 0Z', colour, w * 0.5, 3, 5)
         svg.path(f'M{-w*.2} -4V{-h*.7}L0 {-h+6}L{-w} {-h*.68}L{-w*.9} -4Z', '#E4FFF0', opacity=0.35)
 
@@ -124,7 +124,7 @@ def shard(svg, x, y, w, h, t, colour=CRYSTAL):
 
 @drawing
 def crystals():
-    svg = prop('Crystals', up=150)
+    svg = prop('Crystals', height=150)
     shadow(svg, 0, 38, 54, 14)
     shard(svg, -22, 34, 12, 62, -26, CRYSTAL_DARK)
     shard(svg, 24, 34, 12, 66, 24, CRYSTAL_DARK)
@@ -137,7 +137,7 @@ def crystals():
 
 @drawing
 def crystal_spire():
-    svg = prop('Crystal_spire', 1, 2, up=270)
+    svg = prop('Crystal_spire', 1, 2, height=270)
     shadow(svg, 0, 40, 58, 15)
     shard(svg, -26, 34, 15, 110, -17, CRYSTAL_DARK)
     shard(svg, 28, 34, 14, 124, 16, CRYSTAL_DARK)
@@ -150,18 +150,18 @@ def crystal_spire():
 
 @drawing
 def ribs():
-    svg = prop('Ribs', 3, 1, up=200)
+    svg = prop('Ribs', 3, 1, height=200)
     shadow(svg, 128, 42, 190, 15)
-    B, B2 = '#E2D6B8', '#A8987E'
+    bone, bone_dark = '#E2D6B8', '#A8987E'
     for i in range(5):
         x = 10 + i * 50
         h = 128 - abs(i - 1.5) * 16
         svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', INK, 21)
-        svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', B2 if i % 2 else B, 11)
+        svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', bone_dark if i % 2 else bone, 11)
     svg.line('M-10 36C80 22 200 24 306 40', 24)
-    svg.line('M-10 36C80 22 200 24 306 40', 13, B)
-    [svg.path(ellipse(x, y, 8, 9), B2, INK, 3) for x, y in ((30, 31), (80, 28), (130, 27), (180, 29), (230, 32), (272, 36))]
-    svg.form('M-56 40C-66 6 -46 -26 -8 -24C24 -22 34 0 30 22L14 30L8 44H-30Z', B, 9, 5, 5.5)
+    svg.line('M-10 36C80 22 200 24 306 40', 13, bone)
+    [svg.path(ellipse(x, y, 8, 9), bone_dark, INK, 3) for x, y in ((30, 31), (80, 28), (130, 27), (180, 29), (230, 32), (272, 36))]
+    svg.form('M-56 40C-66 6 -46 -26 -8 -24C24 -22 34 0 30 22L14 30L8 44H-30Z', bone, 9, 5, 5.5)
     svg.path(ellipse(-16, 2, 11, 12), '#2A1838')
     svg.path(ellipse(-14, 4, 4, 4), CRYSTAL)
     svg.line('M-46 26V40M-34 30V42M-22 30V42', 4)
@@ -170,7 +170,7 @@ def ribs():
 
 @drawing
 def alchemy():
-    svg = prop('Alchemy', 3, 1, up=190)
+    svg = prop('Alchemy', 3, 1, height=190)
     shadow(svg, 128, 42, 184, 14)
     legs(svg, (-40, 282), -6)
     svg.form('M-50 -24L-38 -56H294L306 -24Z', '#7A7490', 0, 3, 5.5)
@@ -204,7 +204,7 @@ def alchemy():
 
 @drawing
 def bedrolls():
-    svg = prop('Bedrolls', 3, 1, up=120)
+    svg = prop('Bedrolls', 3, 1, height=120)
     shadow(svg, 128, 42, 184, 13)
     for x, colour, d in ((-46, '#55648E', '#7F8CAA'), (146, '#7A4A62', '#A87088')):
         svg.form(
@@ -228,7 +228,7 @@ def bedrolls():
 
 @drawing
 def vitrine():
-    svg = prop('Vitrine', up=190)
+    svg = prop('Vitrine', height=190)
     shadow(svg, 0, 40, 48, 14)
     svg.form('M-38 -6H38L44 42H-44Z', WINE, 7, 4, 5.5)
     svg.form('M-46 -16H46V0H-46Z', GILT, 4, 2.5, 5)
@@ -244,7 +244,7 @@ def vitrine():
 
 @drawing
 def gilded_vase():
-    svg = prop('Gilded_vase', up=150)
+    svg = prop('Gilded_vase', height=150)
     shadow(svg, 0, 38, 44, 13)
     foliage(svg, [(-18, -74, 22, 18), (20, -76, 22, 18), (0, -92, 24, 20)], '#4C8A58', 4.8)
     [blossom(svg, x, y, colour, 1.35) for x, y, colour in ((-20, -80, '#C8404E'), (4, -100, CREAM), (24, -82, '#C8404E'), (0, -72, '#C8404E'))]
@@ -263,7 +263,7 @@ def gilded_vase():
 
 @drawing
 def sofa():
-    svg = prop('Sofa', 3, 1, up=170)
+    svg = prop('Sofa', 3, 1, height=170)
     shadow(svg, 128, 42, 186, 15)
     [svg.form(f'M{x} 24H{x+14}L{x+10} 44H{x+3}Z', GILT, 2, 1.5, 4.5) for x in (-30, 74, 166, 270)]
     svg.form('M-30 -6V-80C-10 -108 60 -116 90 -104C110 -122 146 -122 166 -104C196 -116 266 -108 286 -80V-6Z', WINE_DARK, 9, 5, 6)
@@ -288,7 +288,7 @@ def sofa():
 
 @drawing
 def wine_rack():
-    svg = prop('Wine_rack', 3, 1, up=200)
+    svg = prop('Wine_rack', 3, 1, height=200)
     shadow(svg, 128, 42, 186, 14)
     svg.form('M-50 -140H306V40H-50Z', WOOD_DARK, 8, 3, 5.5)
     rng = random.Random(3)
@@ -308,7 +308,7 @@ def wine_rack():
 
 @drawing
 def wardrobe():
-    svg = prop('Wardrobe', 3, 1, up=210)
+    svg = prop('Wardrobe', 3, 1, height=210)
     shadow(svg, 128, 42, 184, 14)
     [svg.form(f'M{x} -150H{x+10}V36H{x}Z', GILT, 3, 2, 5) for x in (-44, 290)]
     svg.form('M-50 -152H306V-140H-50Z', GILT, 3, 2, 5)
@@ -338,7 +338,7 @@ def wardrobe():
 
 @drawing
 def harp():
-    svg = prop('Harp', up=190)
+    svg = prop('Harp', height=190)
     shadow(svg, 0, 40, 50, 14)
     svg.form('M-40 30H40L46 43H-46Z', WINE, 4, 2.5, 5)
     [svg.line(f'M{-24+i*9} {-92+i*3-(i%2)*2}L{-24+i*9} {18-i*9}', 2.6, '#FFF3D8') for i in range(1, 7)]

@@ -50,14 +50,14 @@ def paved(svg, look, mask, wild):
                 x, y = i * 32 + (row % 2) * 16, row * 32
                 rng = random.Random(f'sett{x%128}{y}')
                 colour = mix(mix(look['floor'], look['brick'], 0.25), dark, 0.12 + rng.uniform(0, 0.2))
-                g = rng.random()
-                if wild and g < 0.1:
+                chance = rng.random()
+                if wild and chance < 0.1:
                     svg.path(round_rect(x + 1.8, y + 1.8, 28.4, 28.4, 9), mix(mix(look['joint'], '#4A3A28', 0.4), colour, 0.25))
                     continue
                 svg.path(round_rect(x + 1.8, y + 1.8, 28.4, 28.4, 7), colour)
                 svg.path(f'M{x+7} {y+5.5}H{x+23}', 'none', '#FFFFFF', 2.4, 0.14)
                 svg.path(f'M{x+7} {y+27}H{x+23}', 'none', '#0E0620', 2.4, 0.2)
-                if wild and g > 0.72:
+                if wild and chance > 0.72:
                     svg.path(f'M{x+2} {y+29}q3 -10 9 -6q5 -9 11 -2q6 -3 7 8Z', mix(look['moss'], look['joint'], 0.35))
 
     within(svg, shape(mask, REACH - 18), stones)
