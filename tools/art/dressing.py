@@ -528,7 +528,7 @@ def hangings():
     def window(name, frame, sill, top, bottom):
         svg = prop(name, height=190)
         svg.form('M-34 -40V-108C-34 -150 34 -150 34 -108V-40Z', frame, 6, 3, 5)
-        svg.path('M-20 -50V-106C-20 -132 20 -132 20 -106V-50Z', svg.linear("night", top, 1, bottom, 1), INK, 4)
+        svg.path('M-20 -50V-106C-20 -132 20 -132 20 -106V-50Z', svg.linear('night', top, 1, bottom, 1), INK, 4)
         return svg, lambda: (svg.form('M-40 -46H40V-34H-40Z', sill, 3, 2, 5), svg.save())
 
     svg, end = window('Wall_window_Deep', '#71868A', '#86A09C', '#C8F0B8', '#3F8A6A')
@@ -640,7 +640,7 @@ def gate():
     with svg.option('lit'):
         svg.path(
             'M-14 36V-108C-14 -156 20 -186 64 -186C108 -186 142 -156 142 -108V36Z',
-            svg.radial("portal", [(0, "#F4FFFF", 1), (0.3, "#7DF0FF", 0.95), (0.65, "#5A6BF0", 0.9), (1, "#3A1F8A", 0.85)], 0.5, 0.55, 0.62),
+            svg.radial('portal', [(0, '#F4FFFF', 1), (0.3, '#7DF0FF', 0.95), (0.65, '#5A6BF0', 0.9), (1, '#3A1F8A', 0.85)], 0.5, 0.55, 0.62),
         )
         svg.line('M64 -92C50 -104 74 -128 94 -110C120 -84 86 -40 48 -56C4 -78 22 -146 72 -152', 6, '#FFFFFF', 0.75)
         svg.line('M70 -78C96 -70 116 -110 100 -134M40 -64C30 -40 50 -16 84 -22', 5, '#C9F6FF', 0.6)

@@ -507,7 +507,7 @@ def cliff(look, name, shut, alt):
                 svg.path(f'M{x+5} {num(y+4)}l{num(w*.33)} {num(rng.uniform(2,8))}', 'none', '#C8CCE0', 2.4, 0.3)
                 svg.path(f'M{x} 6l{num(rng.uniform(2,6))} 34l{num(-rng.uniform(1,4))} 40V112', 'none', mix(rock, INK, 0.7), 3.6)
                 x += w
-            svg.path('M0 40H128V113H0Z', svg.linear("mist", MIST, 0, MIST, 1))
+            svg.path('M0 40H128V113H0Z', svg.linear('mist', MIST, 0, MIST, 1))
             svg.path('M0 112H128V128H0Z', MIST)
             firs([(20, 134, 0.8), (64, 138, 0.8), (104, 133, 0.8)])
             svg.path('M0 92q32 -16 64 0t64 0v14q-32 14 -64 0t-64 0Z', '#9CC8C8', opacity=0.16)
@@ -525,12 +525,12 @@ def cliff(look, name, shut, alt):
             )
         side = mix(mix(look['plinth'], '#6A6470', 0.4), MIST, 0.15)  # rock that is seen from the side, soon lost in the mist
         if left:
-            svg.path(f'M0 {16 if above else 0}H56V128H0Z', svg.linear("left", side, 1, MIST, 0, 1, 0, between=[(0.3, mix(side, MIST, 0.5), 0.9)]))
+            svg.path(f'M0 {16 if above else 0}H56V128H0Z', svg.linear('left', side, 1, MIST, 0, 1, 0, between=[(0.3, mix(side, MIST, 0.5), 0.9)]))
             svg.path(f'M14 {20 if above else 0}q12 20 4 44t6 64', 'none', mix(side, INK, 0.6), 3, 0.7)
         if right:
             svg.path(
                 f'M128 {16 if above else 0}H72V128H128Z',
-                svg.linear("right", MIST, 0, mix(side, INK, 0.45), 1, 1, 0, between=[(0.7, mix(side, MIST, 0.6), 0.9)]),
+                svg.linear('right', MIST, 0, mix(side, INK, 0.45), 1, 1, 0, between=[(0.7, mix(side, MIST, 0.6), 0.9)]),
             )
             svg.path(f'M114 {20 if above else 0}q-12 24 -3 50t-6 60', 'none', mix(side, INK, 0.7), 3, 0.7)
 

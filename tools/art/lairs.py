@@ -265,7 +265,7 @@ def soot():
         a, d = i * 2.4, rng.uniform(30, 130)
         svg.path(
             ellipse(cx + d * math.cos(a), cy + d * 0.8 * math.sin(a), rng.uniform(60, 96), rng.uniform(44, 70)),
-            svg.radial("soot", [(0, "#140E18", 0.34), (0.6, "#140E18", 0.2), (1, "#140E18", 0)]),
+            svg.radial('soot', [(0, '#140E18', 0.34), (0.6, '#140E18', 0.2), (1, '#140E18', 0)]),
         )
     for _ in range(26):
         a, d = rng.uniform(0, math.tau), rng.uniform(20, 180)

@@ -68,7 +68,7 @@ def figure(svg, file, x, y, scale, clip, time, mirrored=False, white=0, opacity=
 
 
 def ground(svg):
-    svg.path(f'M0 0H{WIDTH}V{HEIGHT}H0Z', svg.linear("floor", mix(FLOOR, JOINT, 0.55), 1, FLOOR, 1))
+    svg.path(f'M0 0H{WIDTH}V{HEIGHT}H0Z', svg.linear('floor', mix(FLOOR, JOINT, 0.55), 1, FLOOR, 1))
     svg.line('M0 50H256M0 112H256M60 0V50M176 0V50M20 50V112M124 50V112M216 50V112M80 112V160M170 112V160', 3.5, JOINT, 0.7)
 
 
@@ -82,7 +82,7 @@ def rays(svg, x, y, inner, outer, colour=GLOW, w=6, first=0, last=360, step=30):
 
 
 def glow(svg, x, y, rx, ry, colour=GLOW, opacity=0.75):
-    svg.path(ellipse(x, y, rx, ry), svg.radial("glow", [(0, colour, opacity), (0.55, colour, opacity * 0.55), (1, colour, 0)]))
+    svg.path(ellipse(x, y, rx, ry), svg.radial('glow', [(0, colour, opacity), (0.55, colour, opacity * 0.55), (1, colour, 0)]))
 
 
 def lesson(draw):
