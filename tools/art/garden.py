@@ -479,7 +479,6 @@ def cliff(look, name, shut, alt):
 
         def firs(places):  # seen from far above, the lower the nearer
             for x, y, scale in sorted(places, key=lambda q: q[1]):
-                rng = random.Random(f'{x%128:.0f}{y%128:.0f}')
                 colour = mix(look['fir'], MIST, 0.8 - 0.5 * scale)
                 for t in (0, 1, 2):
                     w, top = scale * (13 + t * 6), y - scale * (52 - t * 16)

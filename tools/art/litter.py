@@ -217,7 +217,7 @@ def crest():
         a = i * math.tau / 16
         svg.line(f'M{num(cx+162*math.cos(a))} {num(cy+162*math.sin(a))}L{num(cx+212*math.cos(a))} {num(cy+212*math.sin(a))}', 4, CASTLE_CRACK)
     for i in range(8):
-        a, b, c, t = [i * math.tau / 8 + d for d in (0, math.tau / 16, -math.tau / 16, 0)]
+        a, b, c = [i * math.tau / 8 + d for d in (0, math.tau / 16, -math.tau / 16)]
         R = 150 if i % 2 == 0 else 104
         for d, colour in ((b, mix(CASTLE['floor'], CASTLE['joint'], 0.15)), (c, mix(CASTLE['floor'], '#FFFFFF', 0.1))):
             svg.path(
@@ -290,9 +290,9 @@ FALLEN_LEAVES = [mix(colour, LAWN, 0.3) for colour in ('#C98A4A', '#B8704A', '#A
 
 @drawing
 def fallen_leaves():
-    for scale, count in ((1, 3), (2, 5)):
-        svg = litter(f'garden/Open/Leaves_{scale}')
-        for i in range(count):
+    for number, count in ((1, 3), (2, 5)):
+        svg = litter(f'garden/Open/Leaves_{number}')
+        for _ in range(count):
             x, y = garden_rng.uniform(-40, 40), garden_rng.uniform(-26, 34)
             shadow(svg, x + 2, y + 5, 15, 7)
             leaf(svg, x, y, garden_rng.uniform(0, 360), garden_rng.uniform(0.7, 1), garden_rng.choice(FALLEN_LEAVES))
