@@ -1,6 +1,6 @@
 """The garden's ground and hedges: lawn, paths, flower beds, ponds, cliffs. 128 px = 1 unit."""
 import math, random
-from forge import INK, Svg, ellipse, mix, num, outline, round_rect
+from forge import INK, Svg, ellipse, mix, num, outline, round_rect, rounded, smooth
 
 SOIL, WATER = '#54493F', '#2E6F8F'
 # what grows in the garden of each act, and the light on it; sunk: how far the stones of its paths have gone into the lawn
@@ -42,36 +42,18 @@ GROWS = dict(
 )
 
 
+def tile(look, folder, name, alt):
+    """a page for one tile; alt: which of those that may lie in the same place"""
+    return Svg(f"tiles/{look['name']}/{folder}/{name}" + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+
+
 def blob(rng, x, y, w, h, count=10, jitter=0.16):
     """a soft patch with an uneven rim"""
-    points = [
-        (
-            x + w * (1 + rng.uniform(-jitter, jitter)) * math.cos(math.tau * i / count),
-            y + h * (1 + rng.uniform(-jitter, jitter)) * math.sin(math.tau * i / count),
-        )
-        for i in range(count)
-    ]
-    middles = [((a[0] + b[0]) / 2, (a[1] + b[1]) / 2) for a, b in zip(points, points[1:] + points[:1])]
-    return (
-        f'M{num(middles[-1][0])} {num(middles[-1][1])}'
-        + ''.join(f'Q{num(a[0])} {num(a[1])} {num(b[0])} {num(b[1])}' for a, b in zip(points, middles))
-        + 'Z'
-    )
 
+    def at(angle):
+        return x + w * (1 + rng.uniform(-jitter, jitter)) * math.cos(angle), y + h * (1 + rng.uniform(-jitter, jitter)) * math.sin(angle)
 
-def rounded(points, radius):
-    """a polygon with soft corners"""
-    d = ''
-    for a, b, c in zip(points[-1:] + points[:-1], points, points[1:] + points[:1]):
-
-        def to(q):
-            left = math.dist(q, b) or 1
-            t = min(radius, left / 2) / left
-            return b[0] + (q[0] - b[0]) * t, b[1] + (q[1] - b[1]) * t
-
-        u, v = to(a), to(c)
-        d += ('L' if d else 'M') + f'{num(u[0])} {num(u[1])}Q{num(b[0])} {num(b[1])} {num(v[0])} {num(v[1])}'
-    return d + 'Z'
+    return smooth([at(math.tau * i / count) for i in range(count)])
 
 
 def tuft(svg, x, y, colour, scale=1):
@@ -131,129 +113,135 @@ RIM = 0.38
 
 class Patch:
     def __init__(self, mask, seed):
-        self.c = [mask >> i & 1 for i in range(4)]
-        self.mask = mask
-        self.ph = random.Random(seed).uniform(0, 6)
+        self.cells = [mask >> i & 1 for i in range(4)]
+        self.phase = random.Random(seed).uniform(0, 6)
 
     def __call__(self, x, y):
         """above 0 inside"""
         x, y = x / 128, 1 - y / 128
-        a, b, c, d = self.c
-        f = a * (1 - x) * (1 - y) + b * x * (1 - y) + c * (1 - x) * y + d * x * y
-        return f - RIM + 0.07 * math.sin(math.pi * x) * math.sin(math.pi * y) * math.sin(9 * x + 7 * y + self.ph)
+        lower_left, lower_right, upper_left, upper_right = self.cells
+        height = lower_left * (1 - x) * (1 - y) + lower_right * x * (1 - y) + upper_left * (1 - x) * y + upper_right * x * y
+        return height - RIM + 0.07 * math.sin(math.pi * x) * math.sin(math.pi * y) * math.sin(9 * x + 7 * y + self.phase)
 
-    def along(self, t, edge, up):
+    def along(self, at, edge, upright):
         """moves a place on an edge to where the patch is: both tiles of the edge say the same"""
-        low, high = [self(edge, q) > 0 if up else self(q, edge) > 0 for q in (0, 128)]
-        return min(t, 124 * (1 - RIM)) if low and not high else max(t, 128 - 124 * (1 - RIM)) if high and not low else t
+        low, high = [self(edge, end) > 0 if upright else self(end, edge) > 0 for end in (0, 128)]
+        return min(at, 124 * (1 - RIM)) if low and not high else max(at, 128 - 124 * (1 - RIM)) if high and not low else at
 
     def rim(self):
         """points around the patch, seen from a place inside; whether each lies within the page"""
-        on = [((0, 128), (128, 128), (0, 0), (128, 0))[i] for i in range(4) if self.c[i]]
-        cx, cy = [sum(q[i] for q in on) / len(on) for i in (0, 1)]
-        if len(on) == 3:
-            cx, cy = next(q for q in on if (128 - q[0], 128 - q[1]) not in on)
-        t = 128 * (1 - RIM)
-        ends = [(x, y) for x in (0, 128) for y in (0, 128)] + [
-            q for v in (0, 128) for u in (t, 128 - t) for q in ((u, v), (v, u))
-        ]  # corners, and where the rim may cross an edge
-        angles = sorted([i * math.tau / 64 for i in range(64)] + [math.atan2(y - cy, x - cx) % math.tau for x, y in ends if (x, y) != (cx, cy)])
-        out = []
-        for a in angles:
-            t = 0
-            u, v = math.cos(a), math.sin(a)
-            while (
-                t < 190
-                and -0.01 <= cx + u * (t + 1) <= 128.01
-                and -0.01 <= cy + v * (t + 1) <= 128.01
-                and self(cx + u * (t + 1), cy + v * (t + 1)) > 0
-            ):
-                t += 1
-            x, y = cx + u * t, cy + v * t
-            x, y = [0 if q < 1.6 else 128 if q > 126.4 else q for q in (x, y)]
-            out.append((x, y))
-        if (cx, cy) in ((0, 0), (128, 0), (0, 128), (128, 128)) or cx in (0, 128) or cy in (0, 128):
-            out.append((cx, cy)) if len(on) == 1 else 0
-        return out
+        corners = [corner for corner, inside in zip(((0, 128), (128, 128), (0, 0), (128, 0)), self.cells) if inside]
+        cx, cy = [sum(corner[i] for corner in corners) / len(corners) for i in (0, 1)]
+        if len(corners) == 3:
+            cx, cy = next(corner for corner in corners if (128 - corner[0], 128 - corner[1]) not in corners)
+        crossing = 128 * (1 - RIM)  # where the rim may cross an edge
+        ends = [(x, y) for x in (0, 128) for y in (0, 128)]
+        ends += [end for v in (0, 128) for u in (crossing, 128 - crossing) for end in ((u, v), (v, u))]
+        angles = [i * math.tau / 64 for i in range(64)] + [math.atan2(y - cy, x - cx) % math.tau for x, y in ends if (x, y) != (cx, cy)]
+        points = [self.last_inside(cx, cy, angle) for angle in sorted(angles)]
+        return points + [(cx, cy)] if len(corners) == 1 else points
+
+    def last_inside(self, x, y, angle):
+        """how far one can go from x, y on the patch and on the page"""
+        dx, dy = math.cos(angle), math.sin(angle)
+        steps = 0
+        while steps < 190:
+            u, v = x + dx * (steps + 1), y + dy * (steps + 1)
+            if not (-0.01 <= u <= 128.01 and -0.01 <= v <= 128.01 and self(u, v) > 0):
+                break
+            steps += 1
+        return tuple(0 if end < 1.6 else 128 if end > 126.4 else end for end in (x + dx * steps, y + dy * steps))
+
+
+def between(a, b, share):
+    return a[0] + (b[0] - a[0]) * share, a[1] + (b[1] - a[1]) * share
+
+
+def nearer(polygon, here, there):
+    """what of a polygon lies nearer to here than to there"""
+
+    def side(point):  # above 0: there
+        return sum((point[i] - (here[i] + there[i]) / 2) * (there[i] - here[i]) for i in (0, 1))
+
+    left = []
+    for a, b in zip(polygon, polygon[1:] + polygon[:1]):
+        if side(a) <= 0:
+            left.append(a)
+        if side(a) * side(b) < 0:
+            left.append(between(a, b, side(a) / (side(a) - side(b))))
+    return left
 
 
 def cells(sites):
     """the ground nearest to each site: a polygon, cut by the middle lines to all others"""
-    for i, (x, y) in enumerate(sites):
-        p = [(x - 90, y - 90), (x + 90, y - 90), (x + 90, y + 90), (x - 90, y + 90)]
-        for j, (u, v) in enumerate(sites):
-            if j == i or abs(u - x) + abs(v - y) > 240:
-                continue
-            side = lambda q: (q[0] - (x + u) / 2) * (u - x) + (q[1] - (y + v) / 2) * (v - y)
-            cut = []
-            for a, b in zip(p, p[1:] + p[:1]):
-                A, B = side(a), side(b)
-                if A <= 0:
-                    cut.append(a)
-                if A * B < 0:
-                    t = A / (A - B)
-                    cut.append((a[0] + (b[0] - a[0]) * t, a[1] + (b[1] - a[1]) * t))
-            p = cut
-        yield i, p
+    for x, y in sites:
+        polygon = [(x - 90, y - 90), (x + 90, y - 90), (x + 90, y + 90), (x - 90, y + 90)]
+        for u, v in sites:
+            if (u, v) != (x, y) and abs(u - x) + abs(v - y) <= 240:
+                polygon = nearer(polygon, (x, y), (u, v))
+        yield polygon
 
 
 SHARED = [(0, 0, 5, -6), (64, 0, -6, 8), (0, 64, 8, 5)]  # stones that reach over a tile's edge: where they lie, and how far beside it
 
 
 def path(look, mask, alt):
+    """flat stones in earth, with grass between them"""
     grass = look['joint']
-    svg = Svg(f'tiles/{look["name"]}/paths/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    svg = tile(look, 'paths', mask, alt)
     rng = random.Random(f'path{mask}{alt}')
     patch = Patch(mask, f'{mask}{alt}')
+    sites = []
+    there = []  # whether a stone lies at that site
+    for x, y, dx, dy in SHARED:
+        for u in (x,) if x else (0, 128):
+            for v in (y,) if y else (0, 128):
+                sites.append((u + dx, v + dy))
+                there.append(patch(u, v) > 0)
+    shared = len(sites)
+    turn = rng.uniform(0, math.tau)
+    sites += [(64 + 20 * math.cos(turn + a) + rng.uniform(-4, 4), 64 + 20 * math.sin(turn + a) + rng.uniform(-4, 4)) for a in (0, 2.1, 4.2)]
+    there += [patch(*site) > 0.12 for site in sites[shared:]]
     with svg.clipped('M0 0H128V128H0Z', 'page'):
         rim = patch.rim()
-        earth = mix(mix(SOIL, look['floorB'], 0.35), grass, 0.3)
-        svg.path(outline(rim), earth)
-        sites = []
-        keep = []
-        for x, y, dx, dy in SHARED:
-            for u in (0, 128)[: 1 if x else 2]:
-                for v in (0, 128)[: 1 if y else 2]:
-                    sites.append((x + u + dx, y + v + dy))
-                    keep.append(patch(x + u, y + v) > 0)
-        over = len(sites)
-        turn = rng.uniform(0, math.tau)
-        inner = [(64 + 20 * math.cos(turn + a) + rng.uniform(-4, 4), 64 + 20 * math.sin(turn + a) + rng.uniform(-4, 4)) for a in (0, 2.1, 4.2)]
-        sites += inner
-        keep += [patch(*q) > 0.12 for q in inner]
-        for k, p in cells(sites):
-            if not keep[k]:
-                continue
-            cx, cy = [sum(q[i] for q in p) / len(p) for i in (0, 1)]
-            q = random.Random(f'{mask}{alt}{k}' if k >= over else 8 if k < 4 else k // 2)
-
-            def inwards(x, y):
-                t = 4.2 / max(8, math.dist((x, y), (cx, cy)))
-                while k >= over and t < 0.5 and patch(x + (cx - x) * t, y + (cy - y) * t) < 0.03:
-                    t += 0.04
-                x, y = x + (cx - x) * t, y + (cy - y) * t
-                if k < 6:
-                    x = patch.along(x, round(cy / 128) * 128, 0)  # the first four lie at corners, then two on each pair of edges
-                if k < 4 or 6 <= k < over:
-                    y = patch.along(y, round(cx / 128) * 128, 1)
-                return x, y
-
-            p = [inwards(*q) for q in p]
-            colour = mix(mix(look['floor'], look['floorB'], q.random()), grass, 0.22 + look.get('sunk', 0) + q.random() * 0.16)
-            d = rounded(p, 11)
-            svg.path(d, mix(colour, '#1E2430', 0.4), extra='transform="translate(0 3)"')
-            svg.path(d, colour)
-            svg.path(f'M{num(cx-8)} {num(min(y for _,y in p)+6)}q14 -2 20 6', 'none', '#D8DCCB', 2.6, 0.28)
+        svg.path(outline(rim), mix(mix(SOIL, look['floorB'], 0.35), grass, 0.3))
+        for i, cell in enumerate(cells(sites)):
+            if there[i]:
+                chance = random.Random(f'{mask}{alt}{i}' if i >= shared else 8 if i < 4 else i // 2)
+                stone(svg, look, patch, cell, chance, i, shared)
         for x, y in rim[::4]:
             if 3 < x < 125 and 9 < y < 125:
                 tuft(svg, x, y + 5, mix(grass, look['moss'], rng.uniform(0.05, 0.3)), rng.uniform(0.7, 1))
     svg.save()
 
 
+def stone(svg, look, patch, cell, rng, number, shared):
+    """a stone of a path, a little smaller than its cell. The first four lie at the tile's corners, then two on each pair of edges"""
+    cx, cy = [sum(corner[i] for corner in cell) / len(cell) for i in (0, 1)]
+
+    def inwards(corner):
+        share = 4.2 / max(8, math.dist(corner, (cx, cy)))
+        while number >= shared and share < 0.5 and patch(*between(corner, (cx, cy), share)) < 0.03:
+            share += 0.04
+        x, y = between(corner, (cx, cy), share)
+        if number < 6:
+            x = patch.along(x, round(cy / 128) * 128, upright=False)
+        if number < 4 or 6 <= number < shared:
+            y = patch.along(y, round(cx / 128) * 128, upright=True)
+        return x, y
+
+    corners = [inwards(corner) for corner in cell]
+    colour = mix(mix(look['floor'], look['floorB'], rng.random()), look['joint'], 0.22 + look.get('sunk', 0) + rng.random() * 0.16)
+    d = rounded(corners, 11)
+    svg.path(d, mix(colour, '#1E2430', 0.4), extra='transform="translate(0 3)"')
+    svg.path(d, colour)
+    svg.path(f'M{num(cx-8)} {num(min(y for _,y in corners)+6)}q14 -2 20 6', 'none', '#D8DCCB', 2.6, 0.28)
+
+
 def bed(look, mask, alt):
     """dark soil full of plants, with a row of small stones around it"""
     grass = look['joint']
-    svg = Svg(f'tiles/{look["name"]}/beds/{mask}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    svg = tile(look, 'beds', mask, alt)
     rng = random.Random(f'bed{mask}{alt}')
     patch = Patch(mask, mask)
     with svg.clipped('M0 0H128V128H0Z', 'page'):
@@ -431,7 +419,7 @@ def pad(svg, x, y, scale, bloom=0):
 def pond(look, name, shut, alt):
     left, right, above, below = shut
     grass, WATER = look['joint'], look['water']
-    svg = Svg(f'tiles/{look["name"]}/pits/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    svg = tile(look, 'pits', name, alt)
     with svg.clipped('M0 0H128V128H0Z', 'page'):
         rng = random.Random(f'{name}{alt}')
         svg.path(outline(basin(shut, 2, 56)), mix(grass, '#1E3038', 0.4))
@@ -472,7 +460,7 @@ def cliff(look, name, shut, alt):
     """the ground falls away: rock under a rim of grass, far below the tops of trees in mist"""
     left, right, above, below = shut
     grass, MIST = look['joint'], look['mist']
-    svg = Svg(f'tiles/{look["name"]}/cliffs/{name}' + (f'_alt{alt}' if alt else '') + '.svg', (0, 0, 128, 128))
+    svg = tile(look, 'cliffs', name, alt)
     with svg.clipped('M0 0H128V128H0Z', 'page'):
         rng = random.Random(f'cliff{name}{alt}')
         svg.path('M0 0H128V128H0Z', MIST)
