@@ -287,52 +287,47 @@ def leaves(svg, look, x, y, w, h, colour, light=0.5):
     )
 
 
-def hedge_face(svg, look, x, w, base, h, var):
+def hedge_face(svg, look, x, w, base, h, variant):
     """leaves over a low wall; clumps that cross a column's edge are the same in all columns"""
     svg.path(f'M{x} {base-h}H{x+w}V{base}H{x}Z', mix(look['capB'], '#10283A', 0.72))
-    rows = 6
-    foot = 26
+    rows, foot = 6, 26
     for row in range(rows):
-        y = base - foot - 4 - (h - foot) * row / rows
         deep = 0.62 - 0.4 * row / rows
-        for rep in range(-1, 3):
+        for column in range(-1, 3):
             for i in (2, 0, 3, 1):
-                edge = i == 0
-                rng = random.Random(f'{row}{i}{0 if edge else (var or 0)*2+rep%2}')
-                u = rep * 128 + i * 32 + (row % 2) * 16 - (16 if edge and row % 2 else 0)
-                left, above = u + rng.uniform(-6, 6), y + rng.uniform(-9, 9)
-                if left + 26 < x or left - 26 > x + w:
+                shared = i == 0
+                rng = random.Random(f'{row}{i}{0 if shared else (variant or 0)*2+column%2}')
+                cx = column * 128 + i * 32 + (row % 2) * 16 - (16 if shared and row % 2 else 0) + rng.uniform(-6, 6)
+                cy = base - foot - 4 - (h - foot) * row / rows + rng.uniform(-9, 9)
+                if cx + 26 < x or cx - 26 > x + w:
                     continue
-                leaves(
-                    svg,
-                    look,
-                    left,
-                    above,
-                    rng.uniform(17, 30),
-                    rng.uniform(14, 23),
-                    mix(mix(look['cap'], look['capB'], rng.random()), '#1B3F4A', deep),
-                    0.12 + 0.3 * row / rows,
-                )
-                if not edge and var and rng.random() < 0.3:
-                    flower(svg, left + 4, above - 4, mix(look['blooms'][var - 1], '#2A4A4A', 0.1 + deep * 0.3), 1.2)
-    for rep in range(-1, 3):
-        for i, (u, v) in enumerate(((0, 46), (46, 38), (84, 44))):
-            left = rep * 128 + u
-            if left + v > x and left < x + w:
+                rx, ry = rng.uniform(17, 30), rng.uniform(14, 23)
+                colour = mix(mix(look['cap'], look['capB'], rng.random()), '#1B3F4A', deep)
+                leaves(svg, look, cx, cy, rx, ry, colour, 0.12 + 0.3 * row / rows)
+                if not shared and variant and rng.random() < 0.3:
+                    flower(svg, cx + 4, cy - 4, mix(look['blooms'][variant - 1], '#2A4A4A', 0.1 + deep * 0.3), 1.2)
+    for column in range(-1, 3):
+        for i, (start, length) in enumerate(((0, 46), (46, 38), (84, 44))):
+            left = column * 128 + start
+            if left + length > x and left < x + w:
                 colour = mix(look['plinth'], look['brickB'], (i * 0.37) % 1)
-                svg.path(round_rect(left + 1.5, base - foot, v - 3, foot + 4, 7), colour, INK, 3)
-                svg.path(f'M{left+9} {base-foot+5}h{v-20}', 'none', '#C9CDD6', 2.6, 0.4)
+                svg.path(round_rect(left + 1.5, base - foot, length - 3, foot + 4, 7), colour, INK, 3)
+                svg.path(f'M{left+9} {base-foot+5}h{length-20}', 'none', '#C9CDD6', 2.6, 0.4)
+
+
+def clump(svg, look, x, y, r, share):
+    leaves(svg, look, x, y, r, r * 0.84, mix(look['cap'], look['capB'], share), 0.7)
 
 
 def hedge_top(svg, look, x, y, w, h, lying):
     svg.path(f'M{x} {y}H{x+w}V{y+h}H{x}Z', mix(look['capB'], look['under'], 0.26))
     rng = random.Random(4)
     clumps = [(rng.uniform(0, 128), rng.uniform(4, 60), rng.uniform(14, 20), rng.random()) for _ in range(17)]
-    for a, b, rad, share in sorted(clumps, key=lambda t: t[1]):
-        for rep in range(-1, 3):
-            left, above = (rep * 128 + a, y + b) if lying else (x + b, rep * 128 + a)
-            if x - 20 < left < x + w + 20 and y - 20 < above < y + h + 20:
-                leaves(svg, look, left, above, rad, rad * 0.84, mix(look['cap'], look['capB'], share), 0.7)
+    for along, across, r, share in sorted(clumps, key=lambda one: one[1]):
+        for start in range(-128, 384, 128):
+            cx, cy = (start + along, y + across) if lying else (x + across, start + along)
+            if x - 20 < cx < x + w + 20 and y - 20 < cy < y + h + 20:
+                clump(svg, look, cx, cy, r, share)
 
 
 def roof(look):
@@ -341,53 +336,56 @@ def roof(look):
     rng = random.Random(11)
     svg.path('M0 0H256V256H0Z', mix(look['capB'], look['under'], 0.26))
     clumps = [(rng.uniform(0, 256), rng.uniform(0, 256), rng.uniform(15, 21), rng.random()) for _ in range(150)]
-    for x, y, rad, share in sorted(clumps, key=lambda t: t[1]):
+    for x, y, r, share in sorted(clumps, key=lambda one: one[1]):
         for u in (-256, 0, 256):
             for v in (-256, 0, 256):
                 if -24 < x + u < 280 and -24 < y + v < 280:
-                    leaves(svg, look, x + u, y + v, rad, rad * 0.84, mix(look['cap'], look['capB'], share), 0.7)
+                    clump(svg, look, x + u, y + v, r, share)
     svg.save()
 
 
 # ---- ponds and cliffs --------------------------------------------------------------------------------------
-def basin(shut, i, r, top=0):
-    """points around the hole: i from the closed sides, corners of radius r, open sides reach over the page"""
+def basin(shut, inset, r, top=0):
+    """points around the hole: inset from the closed sides, corners of radius r, open sides reach over the page"""
     left, right, above, below = shut
-    x0, x1, y0, y1 = i if left else -40, 128 - i if right else 168, i + top if above else -40, 128 - i if below else 168
-    out = []
-    for cx, cy, a, both in (
+    x0, x1 = inset if left else -40, 128 - inset if right else 168
+    y0, y1 = inset + top if above else -40, 128 - inset if below else 168
+    points = []
+    for cx, cy, first, rounded in (
         (x1 - r, y0 + r, -90, right and above),
         (x1 - r, y1 - r, 0, right and below),
         (x0 + r, y1 - r, 90, left and below),
         (x0 + r, y0 + r, 180, left and above),
     ):
-        if both:
-            out += [(cx + r * math.cos(math.radians(a + t)), cy + r * math.sin(math.radians(a + t))) for t in range(0, 91, 10)]
+        if rounded:
+            angles = [math.radians(first + turn) for turn in range(0, 91, 10)]
+            points += [(cx + r * math.cos(angle), cy + r * math.sin(angle)) for angle in angles]
         else:
-            out.append((cx + (r if a in (-90, 0) else -r), cy + (r if a in (0, 90) else -r)))
-    return out
+            points.append((cx + (r if first in (-90, 0) else -r), cy + (r if first in (0, 90) else -r)))
+    return points
 
 
-def along(p, step):
+def along(rim, step):
     """places on the outline within the page, evenly from edge to edge"""
-    fine = [(a[0] + (b[0] - a[0]) * t / 24, a[1] + (b[1] - a[1]) * t / 24) for a, b in zip(p, p[1:] + p[:1]) for t in range(24)]
     runs = [[]]
-    for q in fine:
-        if -0.5 <= q[0] <= 128.5 and -0.5 <= q[1] <= 128.5:
-            runs[-1].append(q)
-        elif runs[-1]:
-            runs.append([])
+    for a, b in zip(rim, rim[1:] + rim[:1]):
+        for i in range(24):
+            x, y = between(a, b, i / 24)
+            if -0.5 <= x <= 128.5 and -0.5 <= y <= 128.5:
+                runs[-1].append((x, y))
+            elif runs[-1]:
+                runs.append([])
     if len(runs) > 1 and runs[-1] and math.dist(runs[-1][-1], runs[0][0] if runs[0] else (999, 0)) < 9:
         runs[0] = runs.pop() + runs[0]
     for run in runs:
         if len(run) < 2:
             continue
-        far = [0]
+        way = [0]
         for a, b in zip(run, run[1:]):
-            far.append(far[-1] + math.dist(a, b))
-        count = max(1, round(far[-1] / step))
-        for k in range(count):
-            yield run[next(i for i, f in enumerate(far) if f >= (k + 0.5) * far[-1] / count)]
+            way.append(way[-1] + math.dist(a, b))
+        count = max(1, round(way[-1] / step))
+        for i in range(count):
+            yield run[next(at for at, length in enumerate(way) if length >= (i + 0.5) * way[-1] / count)]
 
 
 def reed(svg, x, y, scale, colour='#5E8F50'):
@@ -418,15 +416,15 @@ def pad(svg, x, y, scale, bloom=0):
 
 def pond(look, name, shut, alt):
     left, right, above, below = shut
-    grass, WATER = look['joint'], look['water']
+    grass, water = look['joint'], look['water']
     svg = tile(look, 'pits', name, alt)
     with svg.clipped('M0 0H128V128H0Z', 'page'):
         rng = random.Random(f'{name}{alt}')
         svg.path(outline(basin(shut, 2, 56)), mix(grass, '#1E3038', 0.4))
         svg.path(outline(basin(shut, 16, 44)), '#1B3443')  # wet grass, the bank
-        svg.path(outline(basin(shut, 19, 44, 14)), mix(WATER, '#8FC0CC', 0.14))
-        svg.path(outline(basin(shut, 27, 42, 14)), WATER)
-        svg.path(outline(basin(shut, 46, 40, 8)), mix(WATER, '#123A5C', 0.26))
+        svg.path(outline(basin(shut, 19, 44, 14)), mix(water, '#8FC0CC', 0.14))
+        svg.path(outline(basin(shut, 27, 42, 14)), water)
+        svg.path(outline(basin(shut, 46, 40, 8)), mix(water, '#123A5C', 0.26))
         for x, y, w in (
             ((34, 52, 24), (84, 84, 30), (58, 108, 16)),
             ((80, 48, 26), (38, 98, 20)),
@@ -459,91 +457,84 @@ def pond(look, name, shut, alt):
 def cliff(look, name, shut, alt):
     """the ground falls away: rock under a rim of grass, far below the tops of trees in mist"""
     left, right, above, below = shut
-    grass, MIST = look['joint'], look['mist']
+    mist = look['mist']
     svg = tile(look, 'cliffs', name, alt)
+    rng = random.Random(f'cliff{name}{alt}')
     with svg.clipped('M0 0H128V128H0Z', 'page'):
-        rng = random.Random(f'cliff{name}{alt}')
-        svg.path('M0 0H128V128H0Z', MIST)
-
-        def firs(places):  # seen from far above, the lower the nearer
-            for x, y, scale in sorted(places, key=lambda q: q[1]):
-                colour = mix(look['fir'], MIST, 0.8 - 0.5 * scale)
-                for t in (0, 1, 2):
-                    w, top = scale * (13 + t * 6), y - scale * (52 - t * 16)
-                    svg.path(
-                        f'M{num(x)} {num(top)}L{num(x+w)} {num(top+scale*27)}L{num(x+w*.35)} {num(top+scale*23)}L{num(x)} {num(top+scale*29)}L{num(x-w*.35)} {num(top+scale*23)}L{num(x-w)} {num(top+scale*27)}Z',
-                        colour,
-                        mix(colour, '#0E1E2A', 0.6),
-                        2.4,
-                    )
-                    svg.path(
-                        f'M{num(x+1)} {num(top+3)}L{num(x+w-2)} {num(top+scale*25)}L{num(x+w*.4)} {num(top+scale*20)}Z', mix(colour, '#A8D8C0', 0.16)
-                    )
-
+        svg.path('M0 0H128V128H0Z', mist)
         if above:
-            rock = mix(look['brickB'], '#6A6470', 0.4)
-            x = 0
-            svg.path('M0 6H128V112H0Z', rock)
-            for w in ((38, 26, 64), (58, 42, 28))[alt]:  # facets: the light falls on their right
-                colour = mix(rock, '#2E3450', rng.uniform(0.05, 0.35))
-                u = x + w * rng.uniform(0.5, 0.7)
-                svg.path(f'M{x} 6H{x+w}L{num(x+w-rng.uniform(0,7))} 112H{num(x+rng.uniform(0,7))}Z', colour)
-                svg.path(f'M{num(u)} 6H{x+w}L{num(x+w-5)} 112H{num(u+rng.uniform(-8,4))}Z', mix(colour, '#C8CCE0', 0.2))
-                y = rng.uniform(26, 50)
-                svg.path(f'M{x+3} {num(y)}l{num(w*.35)} {num(rng.uniform(2,8))}l{num(w*.4)} -5', 'none', mix(colour, INK, 0.6), 3)
-                svg.path(f'M{x+5} {num(y+4)}l{num(w*.33)} {num(rng.uniform(2,8))}', 'none', '#C8CCE0', 2.4, 0.3)
-                svg.path(f'M{x} 6l{num(rng.uniform(2,6))} 34l{num(-rng.uniform(1,4))} 40V112', 'none', mix(rock, INK, 0.7), 3.6)
-                x += w
-            svg.path('M0 40H128V113H0Z', svg.linear('mist', MIST, 0, MIST, 1))
-            svg.path('M0 112H128V128H0Z', MIST)
-            firs([(20, 134, 0.8), (64, 138, 0.8), (104, 133, 0.8)])
+            rock_face(svg, look, rng, ((38, 26, 64), (58, 42, 28))[alt])
+            firs(svg, look, [(20, 134, 0.8), (64, 138, 0.8), (104, 133, 0.8)])
             svg.path('M0 92q32 -16 64 0t64 0v14q-32 14 -64 0t-64 0Z', '#9CC8C8', opacity=0.16)
         else:
-            firs(
-                [(x, y + v, 0.8) for x, y in ((20, 6), (64, 10), (104, 5)) for v in (0, 128)]
-                + [(x, 48, 0.86) for x in (0, 128)]
-                + [
-                    (42 + rng.uniform(-7, 7), 45, 0.8),
-                    (86 + rng.uniform(-7, 7), 51, 0.9),
-                    (22 + rng.uniform(-6, 6), 88, 0.84),
-                    (66 + rng.uniform(-7, 7), 84, 0.78),
-                    (108, 91, 0.88),
-                ]
-            )
-        side = mix(mix(look['plinth'], '#6A6470', 0.4), MIST, 0.15)  # rock that is seen from the side, soon lost in the mist
+            shared = [(x, y + v, 0.8) for x, y in ((20, 6), (64, 10), (104, 5)) for v in (0, 128)] + [(0, 48, 0.86), (128, 48, 0.86)]
+            own = [(x + rng.uniform(-off, off), y, scale) for x, y, scale, off in FIRS]
+            firs(svg, look, shared + own + [(108, 91, 0.88)])
+        side = mix(mix(look['plinth'], '#6A6470', 0.4), mist, 0.15)  # rock that is seen from the side, soon lost in the mist
+        top = 4 if above else 0
         if left:
-            svg.path(f'M0 {16 if above else 0}H56V128H0Z', svg.linear('left', side, 1, MIST, 0, 1, 0, between=[(0.3, mix(side, MIST, 0.5), 0.9)]))
-            svg.path(f'M14 {20 if above else 0}q12 20 4 44t6 64', 'none', mix(side, INK, 0.6), 3, 0.7)
+            svg.path(f'M0 {top*4}H56V128H0Z', svg.linear('left', side, 1, mist, 0, 1, 0, between=[(0.3, mix(side, mist, 0.5), 0.9)]))
+            svg.path(f'M14 {top*5}q12 20 4 44t6 64', 'none', mix(side, INK, 0.6), 3, 0.7)
         if right:
-            svg.path(
-                f'M128 {16 if above else 0}H72V128H128Z',
-                svg.linear('right', MIST, 0, mix(side, INK, 0.45), 1, 1, 0, between=[(0.7, mix(side, MIST, 0.6), 0.9)]),
-            )
-            svg.path(f'M114 {20 if above else 0}q-12 24 -3 50t-6 60', 'none', mix(side, INK, 0.7), 3, 0.7)
-
-        def lip(d, places):  # grass that hangs over the rim
-            svg.path(d, grass, INK, 3.5)
-            for x, y in places:
-                tuft(svg, x, y, mix(grass, look['moss'], 0.32), 0.85)
-
-        wave = ''.join(f'q{w/2:.0f} {h} {w} 0' for w, h in ((18, 9), (22, 13), (16, 7), (26, 12), (20, 9), (26, 11)))
+            fill = svg.linear('right', mist, 0, mix(side, INK, 0.45), 1, 1, 0, between=[(0.7, mix(side, mist, 0.6), 0.9)])
+            svg.path(f'M128 {top*4}H72V128H128Z', fill)
+            svg.path(f'M114 {top*5}q-12 24 -3 50t-6 60', 'none', mix(side, INK, 0.7), 3, 0.7)
+        waves = ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))
         if left:
-            lip('M-6 -6H11' + ''.join(f'q{h} {w/2:.0f} 0 {w}' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'H-6Z', ((6, 40), (5, 96)))
+            lip(svg, look, 'M-6 -6H11' + ''.join(f'q{h} {w/2:.0f} 0 {w}' for w, h in waves) + 'H-6Z', ((6, 40), (5, 96)))
         if right:
-            lip(
-                'M134 -6H117' + ''.join(f'q{-h} {w/2:.0f} 0 {w}' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'H134Z',
-                ((121, 30), (122, 82)),
-            )
+            lip(svg, look, 'M134 -6H117' + ''.join(f'q{-h} {w/2:.0f} 0 {w}' for w, h in waves) + 'H134Z', ((121, 30), (122, 82)))
         if below:
-            lip(
-                'M-6 134V117' + ''.join(f'q{w/2:.0f} {-h} {w} 0' for w, h in ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))) + 'V134Z',
-                ((24, 122), (70, 121), (104, 122)),
-            )
+            lip(svg, look, 'M-6 134V117' + ''.join(f'q{w/2:.0f} {-h} {w} 0' for w, h in waves) + 'V134Z', ((24, 122), (70, 121), (104, 122)))
         if above:
-            lip(f'M-6 -6V12h6{wave}h6V-6Z', ((20, 13), (58, 12), (96, 13)))
-            svg.path('M28 18q-4 14 2 26M88 20q6 12 0 22', 'none', mix(grass, look['moss'], 0.15), 4)
-            svg.path(ellipse(30, 46, 5, 4) + ellipse(27, 34, 5, 4) + ellipse(88, 44, 5, 4), mix(grass, look['moss'], 0.15))
+            waves = ((18, 9), (22, 13), (16, 7), (26, 12), (20, 9), (26, 11))
+            lip(svg, look, 'M-6 -6V12h6' + ''.join(f'q{w/2:.0f} {h} {w} 0' for w, h in waves) + 'h6V-6Z', ((20, 13), (58, 12), (96, 13)))
+            hanging = mix(look['joint'], look['moss'], 0.15)
+            svg.path('M28 18q-4 14 2 26M88 20q6 12 0 22', 'none', hanging, 4)
+            svg.path(ellipse(30, 46, 5, 4) + ellipse(27, 34, 5, 4) + ellipse(88, 44, 5, 4), hanging)
     svg.save()
+
+
+FIRS = ((42, 45, 0.8, 7), (86, 51, 0.9, 7), (22, 88, 0.84, 6), (66, 84, 0.78, 7))  # x, y, scale, how far it may stand beside x
+
+
+def firs(svg, look, places):
+    """seen from far above, the lower the nearer"""
+    for x, y, scale in sorted(places, key=lambda fir: fir[1]):
+        colour = mix(look['fir'], look['mist'], 0.8 - 0.5 * scale)
+        for tier in (0, 1, 2):
+            w, top = scale * (13 + tier * 6), y - scale * (52 - tier * 16)
+            edge, notch, middle = num(top + scale * 27), num(top + scale * 23), num(top + scale * 29)
+            d = f'M{num(x)} {num(top)}L{num(x+w)} {edge}L{num(x+w*.35)} {notch}L{num(x)} {middle}L{num(x-w*.35)} {notch}L{num(x-w)} {edge}Z'
+            svg.path(d, colour, mix(colour, '#0E1E2A', 0.6), 2.4)
+            lit = f'M{num(x+1)} {num(top+3)}L{num(x+w-2)} {num(top+scale*25)}L{num(x+w*.4)} {num(top+scale*20)}Z'
+            svg.path(lit, mix(colour, '#A8D8C0', 0.16))
+
+
+def rock_face(svg, look, rng, widths):
+    """facets, side by side: the light falls on their right"""
+    rock = mix(look['brickB'], '#6A6470', 0.4)
+    svg.path('M0 6H128V112H0Z', rock)
+    x = 0
+    for w in widths:
+        colour = mix(rock, '#2E3450', rng.uniform(0.05, 0.35))
+        u = x + w * rng.uniform(0.5, 0.7)
+        svg.path(f'M{x} 6H{x+w}L{num(x+w-rng.uniform(0,7))} 112H{num(x+rng.uniform(0,7))}Z', colour)
+        svg.path(f'M{num(u)} 6H{x+w}L{num(x+w-5)} 112H{num(u+rng.uniform(-8,4))}Z', mix(colour, '#C8CCE0', 0.2))
+        y = rng.uniform(26, 50)
+        svg.path(f'M{x+3} {num(y)}l{num(w*.35)} {num(rng.uniform(2,8))}l{num(w*.4)} -5', 'none', mix(colour, INK, 0.6), 3)
+        svg.path(f'M{x+5} {num(y+4)}l{num(w*.33)} {num(rng.uniform(2,8))}', 'none', '#C8CCE0', 2.4, 0.3)
+        svg.path(f'M{x} 6l{num(rng.uniform(2,6))} 34l{num(-rng.uniform(1,4))} 40V112', 'none', mix(rock, INK, 0.7), 3.6)
+        x += w
+    svg.path('M0 40H128V113H0Z', svg.linear('mist', look['mist'], 0, look['mist'], 1))
+    svg.path('M0 112H128V128H0Z', look['mist'])
+
+
+def lip(svg, look, d, places):
+    """grass that hangs over the rim"""
+    svg.path(d, look['joint'], INK, 3.5)
+    for x, y in places:
+        tuft(svg, x, y, mix(look['joint'], look['moss'], 0.32), 0.85)
 
 
 def glint(look):
@@ -564,7 +555,7 @@ def ground(look, pits):
             path(look, mask, alt)
             bed(look, mask, alt)
     for name, opened in pits.items():
-        shut = [k not in opened for k in 'lrud']
+        shut = [side not in opened for side in 'lrud']
         for alt in range(5):
             pond(look, name, shut, alt)
         for alt in (0, 1):
