@@ -4,7 +4,7 @@ import xml.etree.ElementTree as ET
 from contextlib import nullcontext
 from forge import INK, OUT, SHADE, Svg, draw_all, drawing, ellipse, mix, num, polyline, round_rect
 from props import GOLD
-from scenes import stamp
+from stage import stamp
 
 WIDTH, HEIGHT = 256, 160
 FLOOR, JOINT, GLOW = '#6A628A', '#4A4268', '#FFF6D0'
@@ -62,7 +62,7 @@ def figure(svg, file, x, y, scale, clip, time, mirrored=False, white=0, opacity=
             svg,
             file,
             f'translate({x} {y}) scale({-scale if mirrored else scale} {scale})',
-            pal={a: mix(colour, '#FFFFFF', white) for a, colour in palette(file).items()},
+            palette={a: mix(colour, '#FFFFFF', white) for a, colour in palette(file).items()},
             pose=pose(file, clip, time),
         )
 
