@@ -1,8 +1,8 @@
 """Small pictures beside the sentence of a lesson: what it speaks of, without a word. Figures stand as in a moment of their clips."""
-import json, math, os
+import json, math
 import xml.etree.ElementTree as ET
 from contextlib import nullcontext
-from forge import INK, OUT, SHADE, Svg, draw_all, drawing, ellipse, mix, num, polyline, round_rect
+from forge import INK, SHADE, Svg, draw_all, drawing, ellipse, mix, num, polyline, read, round_rect
 from props import GOLD
 from stage import stamp
 
@@ -17,39 +17,42 @@ EASE = dict(
 EASE['in'] = lambda u: u * u
 
 
-def value_at(keys, time, property, rest):
+def value_at(keys, time, name, rest):
     """the value of a track, as anim.md has it"""
-    a = next((key for key in reversed(keys) if key['t'] <= time), keys[0])
-    b = next((key for key in keys if key['t'] > time), a)
-    u = EASE[b.get('e', 'inOut')]((time - a['t']) / (b['t'] - a['t'])) if b is not a else 0
-    return a.get(property, rest) + (b.get(property, rest) - a.get(property, rest)) * u
+    last = next((key for key in reversed(keys) if key['t'] <= time), keys[0])
+    coming = next((key for key in keys if key['t'] > time), None)
+    value = last.get(name, rest)
+    if not coming:
+        return value
+    share = EASE[coming.get('e', 'inOut')]((time - last['t']) / (coming['t'] - last['t']))
+    return value + (coming.get(name, rest) - value) * share
 
 
 def pose(file, clip, time):
     """a transform for each part of a figure"""
-    r = ET.parse(os.path.join(OUT, file)).getroot()
-    kind = r.get('data-kind')
-    kind = 'hero' if 'hero' in file else kind
-    tracks = json.load(open(f'{OUT}/anim/{kind}.json'))['clips'][clip]['tracks']
-    parts = {group.get('id'): group for group in r if group.tag.endswith('}g')}
+    root = ET.fromstring(read(file))
+    kind = 'hero' if 'hero' in file else root.get('data-kind')
+    tracks = json.loads(read(f'anim/{kind}.json'))['clips'][clip]['tracks']
+    parts = {group.get('id'): group for group in root if group.tag.endswith('}g')}
 
-    def move(part):
+    def moved(track, x, y):
+        """around its pivot x, y"""
+        if track not in tracks:
+            return ''
+        dx, dy, turn, wide, high = (value_at(tracks[track], time, *value) for value in (('x', 0), ('y', 0), ('r', 0), ('sx', 1), ('sy', 1)))
+        return f'translate({num(x+dx)} {num(y+dy)}) rotate({num(turn)}) scale({wide:.3f} {high:.3f}) translate({num(-x)} {num(-y)}) '
+
+    def transform(part):
         if part is None:
-            pivot, above = (0, 0), ''
-            part = 'root'
-        else:
-            pivot = [float(v) for v in parts[part].get('data-pivot', '0 0').split()]
-            above = move(parts[part].get('data-parent'))
-        if part not in tracks:
-            return above
-        x, y, turned, sx, sy = (value_at(tracks[part], time, k, v) for k, v in (('x', 0), ('y', 0), ('r', 0), ('sx', 1), ('sy', 1)))
-        return f'{above}translate({num(pivot[0]+x)} {num(pivot[1]+y)}) rotate({num(turned)}) scale({sx:.3f} {sy:.3f}) translate({num(-pivot[0])} {num(-pivot[1])}) '
+            return moved('root', 0, 0)
+        pivot = [float(v) for v in parts[part].get('data-pivot', '0 0').split()]
+        return transform(parts[part].get('data-parent')) + moved(part, *pivot)
 
-    return {part: move(part).strip() for part in parts}
+    return {part: transform(part).strip() for part in parts}
 
 
 def palette(file):
-    return dict(q.split(':') for q in ET.parse(os.path.join(OUT, file)).getroot().get('data-palette').split())
+    return dict(pair.split(':') for pair in ET.fromstring(read(file)).get('data-palette').split())
 
 
 HERO, RAT = 'characters/hero-crossbowman.svg', 'characters/rat.svg'
@@ -62,7 +65,7 @@ def figure(svg, file, x, y, scale, clip, time, mirrored=False, white=0, opacity=
             svg,
             file,
             f'translate({x} {y}) scale({-scale if mirrored else scale} {scale})',
-            palette={a: mix(colour, '#FFFFFF', white) for a, colour in palette(file).items()},
+            palette={name: mix(colour, '#FFFFFF', white) for name, colour in palette(file).items()},
             pose=pose(file, clip, time),
         )
 
