@@ -26,8 +26,6 @@ def jar(svg, x, y, scale, colour, cloth):
 
 
 # ---- kitchen
-
-
 @drawing
 def jam_vat():
     svg = prop('Jam_vat', 2, 2, height=240)
@@ -166,8 +164,6 @@ def ember(svg, d, w=6):
 
 
 # ---- kiln
-
-
 @drawing
 def charcoal_kiln():
     svg = prop('Charcoal_kiln', 2, 2, height=240)
@@ -281,8 +277,6 @@ def soot():
 
 # ---- the Gardener's quarry ------------------------------------------------------------------------------------------
 # ---- quarry
-
-
 @drawing
 def stone_crane():
     svg = prop('Stone_crane', 2, 2, height=330)
@@ -390,8 +384,6 @@ def chips():
 
 # ---- the Avatar's temple --------------------------------------------------------------------------------------------
 # ---- temple
-
-
 @drawing
 def fire_idol():
     svg = prop('Fire_idol', 1, 2, height=270)
@@ -470,8 +462,6 @@ def ritual():
 
 # ---- the throne room ------------------------------------------------------------------------------------------------
 # ---- throne
-
-
 @drawing
 def throne():
     svg = prop('Throne', 2, 2, height=330)
@@ -562,8 +552,6 @@ def carpet():
 
 # ---- the graves of his house, in the garden ---------------------------------------------------------------------------
 # ---- graves
-
-
 @drawing
 def tomb():
     svg = prop('Tomb', 3, 1, height=150)

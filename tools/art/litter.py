@@ -79,8 +79,6 @@ def rug(name, cells, colour, band, trim):
 
 
 # ---- castle
-
-
 CASTLE = LOOKS['Castle']
 
 
@@ -240,8 +238,6 @@ def straw_bed():
 
 
 # ---- garden: on the lawn: what falls from trees, grows by itself, or was lost by somebody
-
-
 GARDEN = LOOKS['Garden']
 
 
@@ -431,8 +427,6 @@ def acorns():
 
 
 # ---- moon: the garden at night: what shines by itself, and what opens when nobody looks
-
-
 MOON = LOOKS['Moon']
 
 
@@ -501,8 +495,6 @@ def glowcaps():
 
 
 # ---- autumn: the last garden: nobody sweeps any more
-
-
 AUTUMN = LOOKS['Autumn']
 
 
@@ -569,8 +561,6 @@ def rake():
 
 
 # ---- deep: the deep castle: what grows without the sun
-
-
 look = LOOKS['Deep']
 
 
@@ -614,8 +604,6 @@ def roots():
 
 
 # ---- royal: the royal halls: what was left behind after a feast
-
-
 @drawing
 def royal_petals():
     svg = litter('royal/Open/Petals')

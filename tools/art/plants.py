@@ -149,8 +149,6 @@ def pumpkin(svg, x, y, scale):
 
 
 # ---- bushes
-
-
 @seasonal
 def bush_1():
     svg = plant('Bush_1')
@@ -237,8 +235,6 @@ def hedge_long():
 
 
 # ---- wood
-
-
 @drawing
 def stump():
     svg = plant('Stump')
@@ -381,8 +377,6 @@ def trellis():
 
 
 # ---- stone
-
-
 @drawing
 def rocks():
     svg = plant('Rocks')
@@ -522,8 +516,6 @@ def fountain():
 
 
 # ---- trees
-
-
 def trunk(svg, x, w, top, colour=WOOD_MID):
     svg.form(
         f'M{x-w} 34C{x-w*.5:.0f} 16 {x-w*.55:.0f} -14 {x-w*.7:.0f} {top}H{x+w*.7:.0f}C{x+w*.55:.0f} -14 {x+w*.5:.0f} 16 {x+w} 34C{x+w*.6:.0f} 46 {x+w*.3:.0f} 34 {x} 45C{x-w*.3:.0f} 34 {x-w*.6:.0f} 46 {x-w} 34Z',

@@ -9,8 +9,6 @@ from plants import CREAM, GARDEN_STONE_DARK, GARDEN_STONE_MID, ROSE, blossom, fo
 
 # ---- the garden: sheds, stalls and stones under the sky ---------------------------------------------------------------
 # ---- garden
-
-
 @drawing
 def standing_stone():
     svg = prop('Standing_stone', 1, 2, height=230)
@@ -120,8 +118,6 @@ def shard(svg, x, y, w, h, turn, colour=CRYSTAL):
 
 
 # ---- deep
-
-
 @drawing
 def crystals():
     svg = prop('Crystals', height=150)
@@ -224,8 +220,6 @@ def bedrolls():
 
 # ---- the royal halls: velvet, glass and gold -----------------------------------------------------------------------------
 # ---- royal
-
-
 @drawing
 def vitrine():
     svg = prop('Vitrine', height=190)
