@@ -110,7 +110,8 @@ def stove():
     svg.form('M-58 -80H314V-66H-58Z', '#9A7C8C', 4, 2.5, 5)
     svg.form('M78 42V-4C78 -58 178 -58 178 -4V42Z', '#5E4456', 5, 3, 5.5)
     svg.path('M92 42V0C92 -40 164 -40 164 0V42Z', '#7A1F28', INK, 4)
-    [flame(svg, x, 38, scale) for x, scale in ((112, 0.7), (144, 0.75), (128, 0.95))]
+    for x, scale in ((112, 0.7), (144, 0.75), (128, 0.95)):
+        flame(svg, x, 38, scale)
     svg.form('M-20 -126H40V-96C40 -84 -20 -84 -20 -96Z', IRON, 7, 4, 5)
     svg.form(ellipse(10, -126, 32, 9), JAM, 0, 2, 4.5)
     svg.line('M-24 -112H-36M44 -112H56', 8)
@@ -183,11 +184,13 @@ def charcoal_kiln():
     svg.path(ellipse(64, -150, 17, 6), GLOW, INK, 3)
     svg.form('M34 44V0C34 -34 94 -34 94 0V44Z', CHAR_DARK, 4, 3, 5.5)
     svg.path('M44 42V4C44 -22 84 -22 84 4V42Z', '#C8402A')
-    [flame(svg, x, 40, scale) for x, scale in ((54, 0.6), (76, 0.6), (64, 0.8))]
+    for x, scale in ((54, 0.6), (76, 0.6), (64, 0.8)):
+        flame(svg, x, 40, scale)
     ember(svg, 'M-22 -8L-8 -22')
     ember(svg, 'M140 -40L152 -26')
     ember(svg, 'M6 -92L18 -104')
-    [moss(svg, x, y, w) for x, y, w in ((-50, 20, 40), (104, -96, 44), (150, 30, 34))]
+    for x, y, w in ((-50, 20, 40), (104, -96, 44), (150, 30, 34)):
+        moss(svg, x, y, w)
     svg.save()
 
 
@@ -296,7 +299,8 @@ def stone_crane():
     block(svg, 14, -62, 100, 56, GARDEN_STONE, 18)
     svg.line('M64 -120V-62', 4, '#D9C49A')
     block(svg, 20, 42, 88, 40, GARDEN_STONE_MID, 14)
-    [tuft(svg, x, 44, '#8FC07A') for x in (-44, 124, 160)]
+    for x in (-44, 124, 160):
+        tuft(svg, x, 44, '#8FC07A')
     svg.save()
 
 
@@ -333,7 +337,8 @@ def golem_head():
     svg.line('M44 10V30M68 10V30M92 10V30', 4)
     svg.line('M150 -96L166 -60M-34 -10L-18 10L-26 30', 4, GARDEN_STONE_DARK)
     foliage(svg, [(20, -164, 26, 18), (58, -176, 30, 20), (98, -170, 28, 18), (128, -150, 22, 15)], '#5E9F4C')
-    [blossom(svg, x, y, colour, 1.3) for x, y, colour in ((24, -172, ROSE), (60, -186, CREAM), (98, -178, ROSE), (126, -156, CREAM))]
+    for x, y, colour in ((24, -172, ROSE), (60, -186, CREAM), (98, -178, ROSE), (126, -156, CREAM)):
+        blossom(svg, x, y, colour, 1.3)
     moss(svg, -50, -20, 44)
     moss(svg, 140, 20, 46)
     svg.save()
@@ -521,7 +526,8 @@ def banner_stand():
     svg.form('M-30 32H30L36 44H-36Z', GILT, 3, 2, 5)
     svg.form('M-5 -210H5V34H-5Z', WOOD_DARK, 3, 2, 4.6)
     svg.form('M-42 -204H42V-192H-42Z', GILT, 3, 2, 5)
-    [svg.form(ellipse(x, y, 8), '#F6C750', 3, 2, 4.5) for x, y in ((-44, -198), (44, -198), (0, -220))]
+    for x, y in ((-44, -198), (44, -198), (0, -220)):
+        svg.form(ellipse(x, y, 8), '#F6C750', 3, 2, 4.5)
     svg.form(
         'M-34 -194H34V-58L17 -72L0 -54L-17 -72L-34 -58Z',
         '#8A2436',

@@ -125,10 +125,8 @@ def boards():
 @drawing
 def moss():
     svg = litter('Walls/Moss')
-    [
+    for x, y, colour in ((-30, 10, '#5F8264'), (-2, 24, '#6C8E68')):
         svg.path(f'M{x} {y}q4 -13 11 -6q6 -15 14 -5q9 -11 14 2q10 -5 12 9Z', colour, LITTER_INK, 2.5, 0.9)
-        for x, y, colour in ((-30, 10, '#5F8264'), (-2, 24, '#6C8E68'))
-    ]
     svg.save()
 
 
@@ -154,10 +152,8 @@ def drain():
 @drawing
 def scratches():
     svg = litter('Open/Scratches')
-    [
+    for i, x in enumerate((-20, 0, 20)):
         svg.path(f'M{x-18} {-30+i*3}Q{x+2} {-6+i*2} {x+10} {30-i*4}Q{x-6} {-2+i*2} {x-18} {-30+i*3}Z', CASTLE_CRACK, CASTLE_CRACK, 2, 0.8)
-        for i, x in enumerate((-20, 0, 20))
-    ]
     svg.save()
 
 
@@ -555,8 +551,10 @@ def rake():
     svg.line('M-46 24L30 -6', 4.4, '#96745A')
     svg.line('M22 -24L40 14', 9, AUTUMN_INK)
     svg.line('M22 -24L40 14', 5, '#7A5C4C')
-    [svg.line(f'M{num(24+i*4)} {num(-20+i*8.6)}l13 -5', 4.6, AUTUMN_INK) for i in range(4)]
-    [maple_leaf(svg, x, y, 0.8, x * 7) for x, y in ((-10, 24), (48, 4), (16, 30))]
+    for i in range(4):
+        svg.line(f'M{num(24+i*4)} {num(-20+i*8.6)}l13 -5', 4.6, AUTUMN_INK)
+    for x, y in ((-10, 24), (48, 4), (16, 30)):
+        maple_leaf(svg, x, y, 0.8, x * 7)
     svg.save()
 
 

@@ -396,7 +396,8 @@ def planter():
     svg = plant('Planter')
     shadow(svg, 2, 40, 40, 12)
     foliage(svg, [(-20, -34, 20, 17), (22, -34, 20, 17), (0, -44, 24, 20), (1, -26, 24, 14)], '#4C8A58')
-    [blossom(svg, x, y, colour, 1.15) for x, y, colour in ((-22, -38, ROSE), (4, -54, CREAM), (24, -36, ROSE), (-2, -30, CREAM))]
+    for x, y, colour in ((-22, -38, ROSE), (4, -54, CREAM), (24, -36, ROSE), (-2, -30, CREAM)):
+        blossom(svg, x, y, colour, 1.15)
     svg.form('M-24 30H24L30 44H-30Z', GARDEN_STONE_MID, 4, 2.5, 5)
     svg.form('M-36 -20C-34 12 -16 22 -12 32H12C16 22 34 12 36 -20Z', GARDEN_STONE, 9, 4, 5.5)
     svg.form('M-42 -26H42V-12H-42Z', mix(GARDEN_STONE, '#FFFFFF', 0.2), 4, 2.5, 5)
@@ -450,7 +451,8 @@ def owl():
     svg.line('M-12 -74q6 6 12 0q6 6 12 0M-12 -62q6 6 12 0q6 6 12 0', 3.4, GARDEN_STONE_DARK)
     svg.path('M-44 -36C-30 -30 -34 -8 -22 2C-14 10 -20 24 -10 34', 'none', INK, 9)
     svg.path('M-44 -36C-30 -30 -34 -8 -22 2C-14 10 -20 24 -10 34', 'none', '#4C8A58', 4.5)
-    [svg.path(ellipse(x, y, 8, 6), LEAF, INK, 3) for x, y in ((-34, -24), (-22, -8), (-30, 4), (-10, 14), (-18, 28))]
+    for x, y in ((-34, -24), (-22, -8), (-30, 4), (-10, 14), (-18, 28)):
+        svg.path(ellipse(x, y, 8, 6), LEAF, INK, 3)
     svg.save()
 
 
@@ -576,23 +578,21 @@ def cherry():
         ink=6,
         lit='#F2D0DC',
     )
-    [
+    for x, y in (
+        (-24, -112),
+        (24, -90),
+        (54, -134),
+        (98, -100),
+        (138, -126),
+        (14, -172),
+        (66, -212),
+        (112, -180),
+        (152, -98),
+        (84, -152),
+        (-2, -140),
+        (36, -196),
+    ):
         svg.path(''.join(ellipse(x + u, y + v, 5.5, 4.6) for u, v in ((-6, 1), (6, 1), (0, -5))), in_season('#E4BACC'))
-        for x, y in (
-            (-24, -112),
-            (24, -90),
-            (54, -134),
-            (98, -100),
-            (138, -126),
-            (14, -172),
-            (66, -212),
-            (112, -180),
-            (152, -98),
-            (84, -152),
-            (-2, -140),
-            (36, -196),
-        )
-    ]
     svg.save()
 
 

@@ -28,7 +28,8 @@ def standing_stone():
 def market_stall():
     svg = prop('Market_stall', 3, 1, height=240)
     shadow(svg, 128, 42, 188, 15)
-    [svg.form(f'M{x} -150H{x+12}V38H{x}Z', WOOD_DARK, 3, 2, 5) for x in (-48, 292)]
+    for x in (-48, 292):
+        svg.form(f'M{x} -150H{x+12}V38H{x}Z', WOOD_DARK, 3, 2, 5)
     svg.form('M-44 -22L-34 -52H290L300 -22Z', mix(WOOD, '#FFE7A8', 0.2), 0, 3, 5.5)
     for x, colour in (
         (-8, '#D9762E'),
@@ -43,7 +44,8 @@ def market_stall():
     ):
         svg.form(ellipse(x, -44 if colour not in ('#E08A3C', '#D8586A', '#A6CC78') else -58, 14, 12), colour, 3, 2, 4)
     svg.form('M226 -48H272V-80H226Z', WOOD_MID, 4, 2, 4.5)
-    [blossom(svg, x, -84, c, 1.3) for x, c in ((236, ROSE), (252, CREAM), (266, ROSE))]
+    for x, c in ((236, ROSE), (252, CREAM), (266, ROSE)):
+        blossom(svg, x, -84, c, 1.3)
     svg.form('M-50 -24H306V40H-50Z', WOOD, 7, 3, 5.5, inside=lambda svg: svg.path('M40 -24V40M130 -24V40M220 -24V40', 'none', WOOD_DARK, 3, 0.6))
     svg.form('M-56 -170L-40 -208H296L312 -170Z', '#F1E2BE', 0, 3, 5.5)
     for scale in range(9):
@@ -156,7 +158,8 @@ def ribs():
         svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', bone_dark if i % 2 else bone, 11)
     svg.line('M-10 36C80 22 200 24 306 40', 24)
     svg.line('M-10 36C80 22 200 24 306 40', 13, bone)
-    [svg.path(ellipse(x, y, 8, 9), bone_dark, INK, 3) for x, y in ((30, 31), (80, 28), (130, 27), (180, 29), (230, 32), (272, 36))]
+    for x, y in ((30, 31), (80, 28), (130, 27), (180, 29), (230, 32), (272, 36)):
+        svg.path(ellipse(x, y, 8, 9), bone_dark, INK, 3)
     svg.form('M-56 40C-66 6 -46 -26 -8 -24C24 -22 34 0 30 22L14 30L8 44H-30Z', bone, 9, 5, 5.5)
     svg.path(ellipse(-16, 2, 11, 12), '#2A1838')
     svg.path(ellipse(-14, 4, 4, 4), CRYSTAL)
@@ -241,7 +244,8 @@ def gilded_vase():
     svg = prop('Gilded_vase', height=150)
     shadow(svg, 0, 38, 44, 13)
     foliage(svg, [(-18, -74, 22, 18), (20, -76, 22, 18), (0, -92, 24, 20)], '#4C8A58', 4.8)
-    [blossom(svg, x, y, colour, 1.35) for x, y, colour in ((-20, -80, '#C8404E'), (4, -100, CREAM), (24, -82, '#C8404E'), (0, -72, '#C8404E'))]
+    for x, y, colour in ((-20, -80, '#C8404E'), (4, -100, CREAM), (24, -82, '#C8404E'), (0, -72, '#C8404E')):
+        blossom(svg, x, y, colour, 1.35)
     svg.form('M-16 28H16L24 42H-24Z', GILT, 4, 2.5, 5)
     svg.form(
         'M-18 -62C-14 -44 -40 -38 -38 -8C-36 18 -18 28 -12 30H12C18 28 36 18 38 -8C40 -38 14 -44 18 -62Z',
@@ -259,7 +263,8 @@ def gilded_vase():
 def sofa():
     svg = prop('Sofa', 3, 1, height=170)
     shadow(svg, 128, 42, 186, 15)
-    [svg.form(f'M{x} 24H{x+14}L{x+10} 44H{x+3}Z', GILT, 2, 1.5, 4.5) for x in (-30, 74, 166, 270)]
+    for x in (-30, 74, 166, 270):
+        svg.form(f'M{x} 24H{x+14}L{x+10} 44H{x+3}Z', GILT, 2, 1.5, 4.5)
     svg.form('M-30 -6V-80C-10 -108 60 -116 90 -104C110 -122 146 -122 166 -104C196 -116 266 -108 286 -80V-6Z', WINE_DARK, 9, 5, 6)
     svg.form(
         'M-14 -10V-72C10 -92 60 -98 90 -88C112 -104 144 -104 166 -88C196 -98 246 -92 270 -72V-10Z',
@@ -304,7 +309,8 @@ def wine_rack():
 def wardrobe():
     svg = prop('Wardrobe', 3, 1, height=210)
     shadow(svg, 128, 42, 184, 14)
-    [svg.form(f'M{x} -150H{x+10}V36H{x}Z', GILT, 3, 2, 5) for x in (-44, 290)]
+    for x in (-44, 290):
+        svg.form(f'M{x} -150H{x+10}V36H{x}Z', GILT, 3, 2, 5)
     svg.form('M-50 -152H306V-140H-50Z', GILT, 3, 2, 5)
     for x, colour, d in (
         (-8, '#5A3A86', GILT),
@@ -323,10 +329,8 @@ def wardrobe():
             inside=lambda svg, x=x, d=d: svg.path(f'M{x-18} -74H{x+18}M{x-36} -2H{x+36}', 'none', d, 7),
         )
     svg.form('M-52 26H308V42H-52Z', WINE_DARK, 4, 2, 5)
-    [
+    for x, colour in ((20, WOOD_MID), (60, WOOD_MID), (170, '#B8323F'), (208, '#B8323F')):
         svg.form(f'M{x} 26V14C{x+10} 8 {x+26} 18 {x+30} 26Z', colour, 3, 2, 4.2)
-        for x, colour in ((20, WOOD_MID), (60, WOOD_MID), (170, '#B8323F'), (208, '#B8323F'))
-    ]
     svg.save()
 
 
@@ -335,7 +339,8 @@ def harp():
     svg = prop('Harp', height=190)
     shadow(svg, 0, 40, 50, 14)
     svg.form('M-40 30H40L46 43H-46Z', WINE, 4, 2.5, 5)
-    [svg.line(f'M{-24+i*9} {-92+i*3-(i%2)*2}L{-24+i*9} {18-i*9}', 2.6, '#FFF3D8') for i in range(1, 7)]
+    for i in range(1, 7):
+        svg.line(f'M{-24+i*9} {-92+i*3-(i%2)*2}L{-24+i*9} {18-i*9}', 2.6, '#FFF3D8')
     svg.path('M-30 30V-104C-30 -130 4 -128 14 -108C22 -92 40 -96 44 -108', 'none', INK, 18)
     svg.path('M-30 28C0 26 40 -30 44 -104', 'none', INK, 20)
     svg.path('M-30 28C0 26 40 -30 44 -104', 'none', GILT, 11)
