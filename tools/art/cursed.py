@@ -70,18 +70,17 @@ def rest(name, seed, colours):
     rng = random.Random(seed)
     svg = prop(name, height=60)
     svg.path(ellipse(0, 24, 58, 28), SHADE, opacity=0.18)
-    for x, y in sorted(
-        ((rng.uniform(0.2, 1) * 48 * math.cos(i * 2.4), 20 + rng.uniform(0.2, 1) * 24 * math.sin(i * 2.4)) for i in range(9)), key=lambda p: p[1]
-    ):
-        r = rng.uniform(11, 19)
-        turn = rng.uniform(0, 6)
-        p = [
-            (x + r * rng.uniform(0.75, 1.1) * math.cos(turn + a * 1.257), y + 0.68 * r * rng.uniform(0.75, 1.1) * math.sin(turn + a * 1.257))
-            for a in range(5)
-        ]
-        svg.form(outline(p), mix(rng.choice(colours), DUSK, 0.2), 3, 1.8, 3.6)
+    places = [(rng.uniform(0.2, 1) * 48 * math.cos(i * 2.4), 20 + rng.uniform(0.2, 1) * 24 * math.sin(i * 2.4)) for i in range(9)]
+    for x, y in sorted(places, key=lambda place: place[1]):
+        r, turn = rng.uniform(11, 19), rng.uniform(0, 6)
+
+        def corner(angle):
+            return x + r * rng.uniform(0.75, 1.1) * math.cos(angle), y + 0.68 * r * rng.uniform(0.75, 1.1) * math.sin(angle)
+
+        corners = [corner(turn + i * 1.257) for i in range(5)]
+        svg.form(outline(corners), mix(rng.choice(colours), DUSK, 0.2), 3, 1.8, 3.6)
         if rng.random() < 0.35:
-            svg.path(polyline(*p[0], x, y, *p[3]), 'none', GLOW, 2.6, 0.6)
+            svg.path(polyline(*corners[0], x, y, *corners[3]), 'none', GLOW, 2.6, 0.6)
     svg.save()
 
 

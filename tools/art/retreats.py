@@ -44,17 +44,17 @@ def market_stall():
     ):
         svg.form(ellipse(x, -44 if colour not in ('#E08A3C', '#D8586A', '#A6CC78') else -58, 14, 12), colour, 3, 2, 4)
     svg.form('M226 -48H272V-80H226Z', WOOD_MID, 4, 2, 4.5)
-    for x, c in ((236, ROSE), (252, CREAM), (266, ROSE)):
-        blossom(svg, x, -84, c, 1.3)
+    for x, petals in ((236, ROSE), (252, CREAM), (266, ROSE)):
+        blossom(svg, x, -84, petals, 1.3)
     svg.form('M-50 -24H306V40H-50Z', WOOD, 7, 3, 5.5, inside=lambda svg: svg.path('M40 -24V40M130 -24V40M220 -24V40', 'none', WOOD_DARK, 3, 0.6))
     svg.form('M-56 -170L-40 -208H296L312 -170Z', '#F1E2BE', 0, 3, 5.5)
-    for scale in range(9):
-        x = -56 + scale * 40.9
-        colour = ('#C8404E', '#F1E2BE')[scale % 2]
+    for i in range(9):  # the awning
+        x = -56 + i * 40.9
+        colour = ('#C8404E', '#F1E2BE')[i % 2]
         svg.form(f'M{num(x)} -172H{num(x+40.9)}V-142C{num(x+34)} -126 {num(x+7)} -126 {num(x)} -142Z', colour, 4, 2, 4.5)
-        (scale % 2 == 0) and svg.path(
-            f'M{num(x+2)} -172L{num(x+9 if scale else x+16)} -205H{num(x+43 if scale<8 else x+26)}L{num(x+39)} -172Z', colour
-        )
+        if i % 2 == 0:
+            left, right = x + 9 if i else x + 16, x + 43 if i < 8 else x + 26
+            svg.path(f'M{num(x+2)} -172L{num(left)} -205H{num(right)}L{num(x+39)} -172Z', colour)
     svg.save()
 
 

@@ -363,7 +363,11 @@ def house(svg, x, y, w, h, roof, wall='#A98A86', beam='#4A2F3E', roof_colour='#6
     outline_ink = '#1B1430'
     svg.form(f'M{x} {y}V{y-h}H{x+w}V{y}Z', wall, w * 0.07, w * 0.03, ink, ink_colour=outline_ink)
     floor_height = h / floors
-    beams = lambda d, width=14: (svg.path(d, 'none', outline_ink, width + 7), svg.path(d, 'none', beam, width))
+
+    def beams(d, width=14):
+        svg.path(d, 'none', outline_ink, width + 7)
+        svg.path(d, 'none', beam, width)
+
     for i in range(floors):
         top = y - floor_height * (i + 1)
         columns = max(2, round(w / 130))
@@ -411,14 +415,16 @@ def house(svg, x, y, w, h, roof, wall='#A98A86', beam='#4A2F3E', roof_colour='#6
 
 
 def garland(svg, x0, y0, x1, y1, sag, count, colours=('#FFD86A', '#FF8A5E', '#7FE0C0')):
-    point = lambda u: (x0 + (x1 - x0) * u, y0 + (y1 - y0) * u + sag * 4 * u * (1 - u))
+    def point(share):
+        return x0 + (x1 - x0) * share, y0 + (y1 - y0) * share + sag * 4 * share * (1 - share)
+
     svg.path('M' + 'L'.join(f'{num(a)} {num(b)}' for a, b in (point(i / 16) for i in range(17))), 'none', '#1B1430', 4)
     for i in range(1, count):
-        a, b = point(i / count)
+        x, y = point(i / count)
         colour = colours[i % len(colours)]
-        with alive(svg, light(a, b + 18, 52, 0.8, colour, 'p-soft', 0.4)):
-            svg.path(ellipse(a, b + 18, 44), svg.radial('gl' + str(i % len(colours)), [(0, colour, 0.55), (1, colour, 0)]))
-        svg.path(ellipse(a, b + 17, 11, 13), colour, '#1B1430', 3.6)
+        with alive(svg, light(x, y + 18, 52, 0.8, colour, 'p-soft', 0.4)):
+            svg.path(ellipse(x, y + 18, 44), svg.radial('gl' + str(i % len(colours)), [(0, colour, 0.55), (1, colour, 0)]))
+        svg.path(ellipse(x, y + 17, 11, 13), colour, '#1B1430', 3.6)
 
 
 def board(svg, x, y, w, h, wood='#8A5634', cork='#B98A5E', notes=1, seed=4):
