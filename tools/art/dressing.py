@@ -111,8 +111,9 @@ def common_fire_bowls():
 
 @drawing
 def fire_bowl_deep():
+    """stones piled up, an old bronze bowl on them"""
     svg = prop('FireBowlDeep', height=150, light='fire 0 -70')
-    shadow(svg, 0, 40, 46, 13)  # stones piled up, an old bronze bowl on them
+    shadow(svg, 0, 40, 46, 13)
     for x, y, w, h, colour in ((-34, 42, 68, 24, '#5F7274'), (-24, 18, 50, 20, '#71868A'), (-19, -2, 38, 20, '#64787C')):
         svg.form(round_rect(x, y - h, w, h, 6), colour, 5, 3, 5)
     svg.form('M-44 -56C-30 -48 30 -48 44 -56C42 -36 30 -20 0 -20C-30 -20 -42 -36 -44 -56Z', BRONZE, 9, 4, 5.5)
@@ -125,8 +126,9 @@ def fire_bowl_deep():
 
 @drawing
 def fire_bowl_royal():
+    """three lion's feet, a knot, a wide golden dish"""
     svg = prop('FireBowlRoyal', height=150, light='fire 0 -70')
-    shadow(svg, 0, 40, 42, 12)  # three lion's feet, a knot, a wide golden dish
+    shadow(svg, 0, 40, 42, 12)
     for x, b in ((-30, -1), (30, 1)):
         svg.form(
             f'M{x} 42H{x-16*b}C{x-18*b} 24 {x-26*b} 16 {x-30*b} 8L{x-22*b} 0C{x-10*b} 6 {x+4*b} 24 {x+6*b} 34C{x+8*b} 38 {x+6*b} 42 {x} 42Z',
@@ -146,8 +148,9 @@ def fire_bowl_royal():
 
 @drawing
 def fire_bowl_garden():
+    """an iron basket on three branches, with ivy"""
     svg = prop('FireBowlGarden', height=150, light='fire 0 -70')
-    shadow(svg, 0, 40, 48, 14)  # an iron basket on three branches, with ivy
+    shadow(svg, 0, 40, 48, 14)
     svg.line('M0 -22L6 30', 15)
     svg.line('M0 -22L6 30', 8, WOOD_DARK)
     for d in ('M20 -26L-34 38', 'M-20 -26L36 38'):
@@ -170,8 +173,9 @@ def fire_bowl_garden():
 
 @drawing
 def fire_bowl_moon():
+    """a crescent of pale stone on a slender foot"""
     svg = prop('Moon/FireBowlMoon', height=150, light='fire 0 -70')
-    shadow(svg, 0, 40, 44, 13)  # a crescent of pale stone on a slender foot
+    shadow(svg, 0, 40, 44, 13)
     svg.form('M-24 26H24L32 43H-32Z', '#6A7494', 4, 2.5, 5)
     svg.form('M-8 -12H8L13 28H-13Z', '#7E88AA', 5, 3, 5)
     svg.form('M-50 -66C-44 -46 -22 -40 0 -40C22 -40 44 -46 50 -66C54 -34 30 -6 0 -6C-30 -6 -54 -34 -50 -66Z', '#C6D2EA', 9, 4, 5.5)
@@ -189,8 +193,9 @@ def fire_bowl_moon():
 
 @drawing
 def fire_bowl_autumn():
+    """a hollow pumpkin on a stump"""
     svg = prop('Autumn/FireBowlAutumn', height=150, light='fire 0 -70')
-    shadow(svg, 0, 40, 46, 14)  # a hollow pumpkin on a stump
+    shadow(svg, 0, 40, 46, 14)
     svg.form('M-30 10C-28 26 -32 32 -40 40C-26 46 -18 38 -6 45C6 38 18 46 40 40C32 32 28 26 30 10Z', WOOD_MID, 7, 3, 5.5)
     svg.line('M-12 20V34M10 20V36', 3.4, WOOD_DARK)
     gourd(svg, 0, 16, 1.42, lit=True)
@@ -284,8 +289,9 @@ def banner():
 
 @drawing
 def banner_deep():
+    """torn and overgrown, with an eye that has faded"""
     svg = prop('Banner_Deep', height=190)
-    svg.form('M-42 -150H36L42 -138H-40Z', BRONZE_DARK, 3, 2, 5)  # torn and overgrown, with an eye that has faded
+    svg.form('M-42 -150H36L42 -138H-40Z', BRONZE_DARK, 3, 2, 5)
     svg.form(
         'M-32 -140H32V-70L24 -58L20 -74L10 -38L0 -56L-8 -30L-16 -60L-24 -44L-32 -66Z',
         '#4F7C66',
@@ -349,7 +355,8 @@ def wall_window_royal():
 
 @drawing
 def wall_spout():
-    svg = prop('Wall_spout', height=190)  # a stone lion that spits water into a shell
+    """a stone lion that spits water into a shell"""
+    svg = prop('Wall_spout', height=190)
     svg.form('M-30 -8C-26 14 26 14 30 -8Z', '#7E8A92', 4, 2.5, 5)
     svg.path(ellipse(0, -10, 28, 6), '#5C9CB4', INK, 4)
     svg.line('M0 -56C2 -40 0 -24 0 -12', 9, '#2E5F78')
@@ -382,11 +389,10 @@ def wall_birdhouse():
 
 @drawing
 def moon_banner():
+    """with the moon and its light on water; it hangs where other gardens have a birdhouse"""
     svg = prop('Moon/Wall_birdhouse', height=190)
     svg.form('M-38 -150H38V-139H-38Z', SILVER, 3, 2, 4.8)
-    svg.form(
-        'M-31 -141H31V-40L0 -14L-31 -40Z', NIGHT, 8, 4, 5.5, inside=lambda svg: svg.path('M-31 -130V-41L0 -15L31 -41V-130', 'none', SILVER, 6)
-    )  # a banner with the moon and its light on water
+    svg.form('M-31 -141H31V-40L0 -14L-31 -40Z', NIGHT, 8, 4, 5.5, inside=lambda svg: svg.path('M-31 -130V-41L0 -15L31 -41V-130', 'none', SILVER, 6))
     crescent(svg, -2, -98, 19, PALE_BLUE)
     for x, y in ((14, -120), (18, -78), (-16, -66)):
         svg.path(f'M{x-5} {y}L{x} {y-7}L{x+5} {y}L{x} {y+7}Z', PALE_BLUE)
@@ -396,9 +402,10 @@ def moon_banner():
 
 @drawing
 def harvest_wreath():
+    """it hangs where other gardens have a birdhouse"""
     svg = prop('Autumn/Wall_birdhouse', height=190)
     svg.line('M0 -140V-114', 7)
-    svg.line('M0 -140V-114', 3, '#C8503C')  # a wreath of the harvest
+    svg.line('M0 -140V-114', 3, '#C8503C')
     svg.path(ellipse(0, -78, 32), 'none', INK, 26)
     svg.path(ellipse(0, -78, 32), 'none', '#8A5644', 16)
     for i in range(11):
