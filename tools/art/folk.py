@@ -2,8 +2,13 @@
 from forge import INK, Svg, draw_all, drawing, ellipse, round_rect
 
 
-def folk(name, pal, back, chest, face, hat, hold):
-    svg = Svg(f'characters/npc-{name}.svg', (-112, -216, 224, 232), dict(skin='#F2B98C', boot='#5E3E34', **pal), kind='biped', height='150')
+def resident(name, **palette):
+    palette = dict(skin='#F2B98C', boot='#5E3E34', **palette)
+    return Svg(f'characters/npc-{name}.svg', (-112, -216, 224, 232), palette, kind='biped', height='150')
+
+
+def folk(svg, back, chest, face, hat, hold):
+    """each of these draws its part of a figure, or is None"""
     if back:
         with svg.part('pack', (-20, -60), 'torso'):
             back(svg)
@@ -24,7 +29,8 @@ def folk(name, pal, back, chest, face, hat, hold):
         face(svg)
         hat(svg)
     with svg.part('armFront', (-20, -70), 'torso'):
-        hold(svg)
+        if hold:
+            hold(svg)
         svg.form('M-36 -74C-24 -86 -4 -80 0 -66L10 -54L2 -40C-16 -40 -32 -50 -38 -60C-42 -66 -40 -70 -36 -74Z', 'coat', 7, 3.4, 5)
         svg.form(ellipse(10, -45, 9.5, 9), 'skin', 3, 2, 4.4)
     svg.save()
@@ -36,6 +42,65 @@ ROUND = 'M-28 -80C-8 -88 20 -88 34 -80C48 -58 48 -34 40 -18C16 -10 -16 -10 -36 -
 def smile(svg):
     svg.line('M22 -88C27 -84 35 -84 39 -88', 3.6, '#7A3530')
     svg.form(ellipse(31, -98, 7, 5.6), 'skin', 3, 1.6, 4)
+
+
+@drawing
+def merchant():
+    def back(svg):
+        svg.form('M-72 -96C-70 -116 -20 -120 -14 -98L-10 -24C-30 -14 -62 -18 -70 -30Z', 'pack', 10, 4, 5.5)
+        svg.form('M-78 -112C-78 -124 -16 -128 -14 -114C-14 -102 -76 -98 -78 -112Z', 'shirt', 5, 3, 5)
+        svg.form('M-58 -70H-34V-44H-58Z', 'coatDark', 4, 2, 4.4)
+        svg.line('M-66 -82C-50 -76 -30 -76 -14 -82', 4)
+        svg.form(ellipse(-72, -40, 8, 10), 'gold', 3, 2, 4)
+
+    def chest(svg):
+        svg.form(
+            'M-28 -80C-8 -88 20 -88 34 -80C48 -58 48 -34 40 -18C16 -10 -16 -10 -36 -18C-42 -40 -40 -62 -28 -80Z',
+            'coat',
+            11,
+            4.5,
+            5.5,
+            inside=lambda svg: svg.path('M8 -90H34C44 -60 44 -30 36 -8H14C4 -36 2 -64 8 -90Z', 'shirt'),
+        )
+        svg.form('M-40 -42C-12 -34 18 -34 44 -42L43 -31C18 -23 -14 -23 -39 -31Z', 'coatDark', 3, 1.6, 4)
+        svg.form(round_rect(14, -43, 16, 15, 4), 'gold', 3, 2, 4)
+
+    def face(svg):
+        svg.form(
+            'M-32 -108C-22 -104 -12 -98 -4 -92C8 -98 20 -96 28 -90C36 -96 48 -98 55 -104C60 -72 42 -42 22 -36C-8 -40 -34 -66 -32 -108Z',
+            'beard',
+            9,
+            4,
+            5,
+        )
+        svg.line('M8 -68C10 -58 14 -52 18 -48M32 -70C32 -60 30 -54 28 -50', 3, opacity=0.45)
+        svg.form(ellipse(31, -97, 9, 7), 'skin', 3, 2, 4.2)
+        svg.line('M8 -120L24 -118M34 -118L48 -121', 5, 'beard')
+        svg.line('M20 -82C24 -79 32 -79 36 -82', 3.6, '#7A3530')
+
+    def hat(svg):
+        svg.form('M-38 -120C-40 -152 -14 -172 12 -170C44 -168 62 -146 58 -120C30 -132 -10 -132 -38 -120Z', 'hat', 10, 5, 5.5)
+        svg.line('M-20 -162C0 -150 20 -146 50 -148M-34 -142C-10 -134 20 -134 54 -138', 3.4, opacity=0.5)
+        svg.form('M20 -160L31 -148L20 -134L9 -148Z', 'gold', 4, 2.4, 4.2)
+
+    svg = Svg(
+        'characters/npc-merchant.svg',
+        (-112, -192, 224, 208),
+        dict(
+            coat='#C9762E',
+            coatDark='#8A4A24',
+            shirt='#F1E2BE',
+            skin='#F2B98C',
+            beard='#E9E2D6',
+            hat='#7B45B8',
+            gold='#F6C750',
+            pack='#7A5A3E',
+            boot='#5E3E34',
+        ),
+        kind='biped',
+        height='150',
+    )
+    folk(svg, back, chest, face, hat, None)
 
 
 @drawing
@@ -63,8 +128,7 @@ def cook():
         svg.path('M78 -99C81 -109 93 -112 97 -104C92 -102 86 -97 78 -99Z', '#B8323F')
 
     folk(
-        'cook',
-        dict(coat='#4E7FB0', coatDark='#33557E', apron='#F4EBDD', hair='#A4552E', wood='#B9824E', steel='#B4BCCC'),
+        resident('cook', coat='#4E7FB0', coatDark='#33557E', apron='#F4EBDD', hair='#A4552E', wood='#B9824E', steel='#B4BCCC'),
         None,
         chest,
         face,
@@ -106,8 +170,7 @@ def beekeeper():
         svg.path(ellipse(70, -98, 7, 6) + ellipse(82, -110, 9, 8) + ellipse(78, -128, 7, 6), '#F4F0E0', opacity=0.5)
 
     folk(
-        'beekeeper',
-        dict(coat='#EFE4C4', coatDark='#C4B48C', straw='#E2B655', hair='#8C8A96', leather='#8A5A3C', steel='#98A6B8'),
+        resident('beekeeper', coat='#EFE4C4', coatDark='#C4B48C', straw='#E2B655', hair='#8C8A96', leather='#8A5A3C', steel='#98A6B8'),
         back,
         chest,
         face,
@@ -158,8 +221,7 @@ def lamplighter():
         svg.form('M33 -14H63V-7H33Z', 'steel', 2, 1.6, 4.4)
 
     folk(
-        'lamplighter',
-        dict(coat='#4F7A5E', coatDark='#33523F', leather='#7A4E36', steel='#8C96A8', gold='#F6C750', hair='#C8662E'),
+        resident('lamplighter', coat='#4F7A5E', coatDark='#33523F', leather='#7A4E36', steel='#8C96A8', gold='#F6C750', hair='#C8662E'),
         back,
         chest,
         face,
@@ -207,7 +269,7 @@ def jester():
         svg.form('M68 -82C64 -102 74 -110 80 -96C86 -112 100 -104 96 -84C88 -90 76 -90 68 -82Z', 'other', 4, 2, 4.4)
         svg.path(ellipse(80, -76, 2.4, 3) + ellipse(90, -76, 2.4, 3), '#2A1830')
 
-    folk('jester', dict(coat='#C23A56', coatDark='#7E2440', other='#E8B23C', gold='#FFE08A', wood='#B9824E'), None, chest, face, hat, hold)
+    folk(resident('jester', coat='#C23A56', coatDark='#7E2440', other='#E8B23C', gold='#FFE08A', wood='#B9824E'), None, chest, face, hat, hold)
 
 
 if __name__ == '__main__':

@@ -33,6 +33,15 @@ def bone(svg, x, y, scale, turn):
         svg.form('M-20 -4C-24 -14 -36 -8 -32 0C-36 8 -24 14 -20 4H20C24 14 36 8 32 0C36 -8 24 -14 20 -4Z', BONE, 2, 1, 4, ink_colour=LITTER_INK)
 
 
+def glowcap(svg, x, y, scale, cap, stem, spots, ink):
+    """a mushroom that shines"""
+    svg.form(f'M{num(x-3*scale)} {num(y-10*scale)}V{num(y)}H{num(x+3*scale)}V{num(y-10*scale)}Z', stem, 1, 1, 3, ink_colour=ink)
+    rim, top = num(y - 8 * scale), num(y - 24 * scale)
+    d = f'M{num(x-14*scale)} {rim}C{num(x-12*scale)} {top} {num(x+12*scale)} {top} {num(x+14*scale)} {rim}Z'
+    svg.form(d, cap, 3, 1.5, 3, ink_colour=ink)
+    svg.path(ellipse(x - 4 * scale, y - 14 * scale, 3 * scale, 2 * scale) + ellipse(x + 5 * scale, y - 12 * scale, 2.4 * scale, 1.8 * scale), spots)
+
+
 def stones(name, look, places):
     svg = litter(name)
     for x, y, w, share in places:
@@ -471,22 +480,11 @@ def ripples():
 
 
 @drawing
-def glowcaps():
+def moon_glowcaps():
     svg = litter('moon/Walls/Glowcaps')
     for x, y, scale in ((-22, 20, 1.2), (8, 26, 1), (26, 12, 0.8)):
         svg.path(ellipse(x, y, 28 * scale, 17 * scale), '#8FC0FF', opacity=0.16)
-        svg.form(f'M{num(x-3*scale)} {num(y-10*scale)}V{num(y)}H{num(x+3*scale)}V{num(y-10*scale)}Z', '#B4C4DA', 1, 1, 3, ink_colour=MOON_INK)
-        svg.form(
-            f'M{num(x-14*scale)} {num(y-8*scale)}C{num(x-12*scale)} {num(y-24*scale)} {num(x+12*scale)} {num(y-24*scale)} {num(x+14*scale)} {num(y-8*scale)}Z',
-            '#7C9CD8',
-            3,
-            1.5,
-            3,
-            ink_colour=MOON_INK,
-        )
-        svg.path(
-            ellipse(x - 4 * scale, y - 14 * scale, 3 * scale, 2 * scale) + ellipse(x + 5 * scale, y - 12 * scale, 2.4 * scale, 1.8 * scale), '#DCEAFF'
-        )
+        glowcap(svg, x, y, scale, '#7C9CD8', '#B4C4DA', '#DCEAFF', MOON_INK)
     svg.save()
 
 
@@ -559,26 +557,12 @@ def rake():
 
 
 # ---- deep: the deep castle: what grows without the sun
-look = LOOKS['Deep']
-
-
 @drawing
 def deep_glowcaps():
     svg = litter('deep/Walls/Glowcaps')
     for x, y, scale in ((-22, 20, 1.2), (8, 26, 1), (24, 10, 0.8)):
         svg.path(ellipse(x, y, 26 * scale, 16 * scale), '#7FE0A0', opacity=0.14)
-        svg.form(f'M{num(x-3*scale)} {num(y-10*scale)}V{num(y)}H{num(x+3*scale)}V{num(y-10*scale)}Z', '#A8C0B0', 1, 1, 3, ink_colour=LITTER_INK)
-        svg.form(
-            f'M{num(x-14*scale)} {num(y-8*scale)}C{num(x-12*scale)} {num(y-24*scale)} {num(x+12*scale)} {num(y-24*scale)} {num(x+14*scale)} {num(y-8*scale)}Z',
-            '#6FB89A',
-            3,
-            1.5,
-            3,
-            ink_colour=LITTER_INK,
-        )
-        svg.path(
-            ellipse(x - 4 * scale, y - 14 * scale, 3 * scale, 2 * scale) + ellipse(x + 5 * scale, y - 12 * scale, 2.4 * scale, 1.8 * scale), '#D0F4D0'
-        )
+        glowcap(svg, x, y, scale, '#6FB89A', '#A8C0B0', '#D0F4D0', LITTER_INK)
     svg.save()
 
 
