@@ -361,7 +361,7 @@ def wall_spout():
     svg.path(ellipse(0, -10, 28, 6), '#5C9CB4', INK, 4)
     svg.line('M0 -56C2 -40 0 -24 0 -12', 9, '#2E5F78')
     svg.line('M0 -56C2 -40 0 -24 0 -12', 5.5, '#A8DCEA')
-    svg.form(''.join(ellipse(28 * math.cos(a), -80 + 28 * math.sin(a), 13) for a in [i * 0.785 for i in range(8)]), '#8C9088', 5, 3, 5)
+    svg.form(''.join(ellipse(28 * math.cos(angle), -80 + 28 * math.sin(angle), 13) for angle in [i * 0.785 for i in range(8)]), '#8C9088', 5, 3, 5)
     svg.form(ellipse(0, -78, 25, 24), '#A4A89E', 6, 3, 5)
     svg.path(ellipse(-9, -84, 3.6, 4.4) + ellipse(10, -84, 3.6, 4.4), INK)
     svg.form('M-6 -76H7L4 -69H-3Z', '#7E8A92', 1, 1, 3.4)

@@ -66,7 +66,7 @@ def tuft(svg, x, y, colour, scale=1):
 
 
 def flower(svg, x, y, colour, scale=1):
-    svg.path(''.join(ellipse(x + 5 * scale * math.cos(a), y + 4 * scale * math.sin(a), 3.6 * scale) for a in (0, 1.26, 2.51, 3.77, 5.03)), colour)
+    svg.path(''.join(ellipse(x + 5 * scale * math.cos(angle), y + 4 * scale * math.sin(angle), 3.6 * scale) for angle in (0, 1.26, 2.51, 3.77, 5.03)), colour)
     svg.path(ellipse(x, y, 2.4 * scale), '#C98A3C')
 
 
@@ -238,6 +238,13 @@ def stone(svg, look, patch, cell, rng, number, shared):
     svg.path(f'M{num(cx-8)} {num(min(y for _,y in corners)+6)}q14 -2 20 6', 'none', '#D8DCCB', 2.6, 0.28)
 
 
+def bedding_plant(svg, x, y, scale, colour):
+    svg.path(ellipse(x, y + 3, 13 * scale, 8 * scale), mix(colour, '#16263A', 0.55))
+    leaves = ((-7, -1), (7, -1), (0, -6), (0, 2))
+    svg.path(''.join(ellipse(x + u * scale, y + v * scale, 7 * scale, 5.4 * scale) for u, v in leaves), colour)
+    svg.path(f'M{num(x-3)} {num(y-8*scale)}q6 -4 10 1', 'none', '#A9D07A', 2.4, 0.5)
+
+
 def bed(look, mask, alt):
     """dark soil full of plants, with a row of small stones around it"""
     grass = look['joint']
@@ -250,20 +257,19 @@ def bed(look, mask, alt):
         svg.path(d, mix(SOIL, '#2A1C30', 0.45))
         for row in range(7):
             for i in range(6):
-                over = row % 2 and i in (0, 5)
-                q = random.Random(row) if over else rng
-                x, y = (0 if i == 0 else 128) if over else i * 25.6 + (0 if row % 2 else 12.8) + q.uniform(-4, 4), row * 18.3 + 10 + q.uniform(-3, 3)
+                shared = row % 2 and i in (0, 5)  # it reaches over the tile's edge
+                chance = random.Random(row) if shared else rng
+                x = (0 if i == 0 else 128) if shared else i * 25.6 + (0 if row % 2 else 12.8) + chance.uniform(-4, 4)
+                y = row * 18.3 + 10 + chance.uniform(-3, 3)
                 if x > 130 or patch(min(x, 128), min(y, 128)) < 0.1:
                     continue
-                colour = mix(q.choice(look['leaves']), grass, 0.2)
-                w = q.uniform(0.85, 1.15)
-                svg.path(ellipse(x, y + 3, 13 * w, 8 * w), mix(colour, '#16263A', 0.55))
-                svg.path(''.join(ellipse(x + u * w, y + v * w, 7 * w, 5.4 * w) for u, v in ((-7, -1), (7, -1), (0, -6), (0, 2))), colour)
-                svg.path(f'M{num(x-3)} {num(y-8*w)}q6 -4 10 1', 'none', '#A9D07A', 2.4, 0.5)
-                if not over and row and rng.random() < 0.3:
-                    flower(
-                        svg, x + rng.uniform(-4, 4), y - 6 * w, mix(look['petals'][0] if rng.random() < 0.7 else look['petals'][1], grass, 0.3), 0.95
-                    )
+                colour = mix(chance.choice(look['leaves']), grass, 0.2)
+                scale = chance.uniform(0.85, 1.15)
+                bedding_plant(svg, x, y, scale, colour)
+                if not shared and row and rng.random() < 0.3:
+                    left = x + rng.uniform(-4, 4)
+                    petals = look['petals'][0 if rng.random() < 0.7 else 1]
+                    flower(svg, left, y - 6 * scale, mix(petals, grass, 0.3), 0.95)
         for x, y in rim[::3]:
             if 2 < x < 126 and 2 < y < 126:
                 svg.path(ellipse(x, y + 2.5, 8, 6), '#26303A')

@@ -261,14 +261,14 @@ def soot():
     rng = random.Random(2)
     cx, cy = 190, -190
     for i in range(18):
-        a, d = i * 2.4, rng.uniform(30, 130)
+        angle, d = i * 2.4, rng.uniform(30, 130)
         svg.path(
-            ellipse(cx + d * math.cos(a), cy + d * 0.8 * math.sin(a), rng.uniform(60, 96), rng.uniform(44, 70)),
+            ellipse(cx + d * math.cos(angle), cy + d * 0.8 * math.sin(angle), rng.uniform(60, 96), rng.uniform(44, 70)),
             svg.radial('soot', [(0, '#140E18', 0.34), (0.6, '#140E18', 0.2), (1, '#140E18', 0)]),
         )
     for _ in range(26):
-        a, d = rng.uniform(0, math.tau), rng.uniform(20, 180)
-        x, y, size = cx + d * math.cos(a), cy + d * 0.8 * math.sin(a), rng.uniform(4, 10)
+        angle, d = rng.uniform(0, math.tau), rng.uniform(20, 180)
+        x, y, size = cx + d * math.cos(angle), cy + d * 0.8 * math.sin(angle), rng.uniform(4, 10)
         svg.path(
             polygon(x - size, y, x, y - size * 0.8, x + size, y + size * 0.3, x, y + size * 0.8),
             rng.choice(('#2A2430', '#3A3440', '#8A4030')),
@@ -373,8 +373,8 @@ def chips():
     svg = litter('garden/Chips', 4, 3)
     rng = random.Random(8)
     for _ in range(34):
-        a, d = rng.uniform(0, math.tau), rng.random() ** 0.7
-        x, y, size = 190 + d * 190 * math.cos(a), -120 + d * 120 * math.sin(a), rng.uniform(6, 17)
+        angle, d = rng.uniform(0, math.tau), rng.random() ** 0.7
+        x, y, size = 190 + d * 190 * math.cos(angle), -120 + d * 120 * math.sin(angle), rng.uniform(6, 17)
         svg.path(ellipse(x + 2, y + size * 0.6, size, size * 0.4), '#0F2433', opacity=0.25)
         svg.form(
             polygon(x - size, y, x - size * 0.3, y - size * 0.7, x + size * 0.7, y - size * 0.5, x + size, y + size * 0.3, x, y + size * 0.7),
@@ -451,16 +451,16 @@ def ritual():
     colour = '#9A4A3C'
     svg.path(ellipse(cx, cy, 206), '#241A2C', opacity=0.35)
     svg.path(ellipse(cx, cy, 200) + ellipse(cx, cy, 168), 'none', colour, 7)
-    points = [(cx + 168 * math.cos(a), cy + 168 * math.sin(a)) for a in [-math.pi / 2 + i * math.tau * 3 / 7 for i in range(7)]]
+    points = [(cx + 168 * math.cos(angle), cy + 168 * math.sin(angle)) for angle in [-math.pi / 2 + i * math.tau * 3 / 7 for i in range(7)]]
     svg.path(outline(points), 'none', colour, 7)
     svg.path(ellipse(cx, cy, 44), '#3A1F2C', colour, 6)
     for i in range(10):
-        a = i * math.tau / 10 + 0.15
-        x, y = cx + 184 * math.cos(a), cy + 184 * math.sin(a)
+        angle = i * math.tau / 10 + 0.15
+        x, y = cx + 184 * math.cos(angle), cy + 184 * math.sin(angle)
         svg.path(f'M{num(x-8)} {num(y-7)}L{num(x+7)} {num(y+8)}M{num(x+6)} {num(y-8)}L{num(x-2)} {num(y+2)}', 'none', colour, 4.5)
     for i in range(7):
-        a = -math.pi / 2 + i * math.tau / 7
-        x, y = cx + 168 * math.cos(a), cy + 168 * math.sin(a)
+        angle = -math.pi / 2 + i * math.tau / 7
+        x, y = cx + 168 * math.cos(angle), cy + 168 * math.sin(angle)
         svg.path(ellipse(x, y, 13), '#C86A44', LITTER_INK, 4)
     svg.save()
 
@@ -633,8 +633,8 @@ def withered():
     svg = litter('garden/Withered', 4, 3)
     rng = random.Random(6)
     for _ in range(60):
-        a, d = rng.uniform(0, math.tau), rng.random() ** 0.6
-        x, y = 190 + d * 200 * math.cos(a), -120 + d * 124 * math.sin(a)
+        angle, d = rng.uniform(0, math.tau), rng.random() ** 0.6
+        x, y = 190 + d * 200 * math.cos(angle), -120 + d * 124 * math.sin(angle)
         with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(rng.uniform(0,360))})'):
             svg.path(
                 'M-10 0C-6 -8 6 -8 10 0C6 7 -6 7 -10 0Z', mix(rng.choice(('#8A3A4A', '#A8605A', '#7A5A44', '#9A7A4A')), '#557F4C', 0.2), GREEN, 2

@@ -77,8 +77,8 @@ def ground(svg):
 
 def rays(svg, x, y, inner, outer, colour=GLOW, w=6, first=0, last=360, step=30):
     d = ''.join(
-        polyline(x + inner * math.cos(a), y + inner * math.sin(a), x + outer * math.cos(a), y + outer * math.sin(a))
-        for a in (math.radians(v) for v in range(first, last, step))
+        polyline(x + inner * math.cos(angle), y + inner * math.sin(angle), x + outer * math.cos(angle), y + outer * math.sin(angle))
+        for angle in (math.radians(v) for v in range(first, last, step))
     )
     svg.line(d, w + 6)
     svg.line(d, w, colour)

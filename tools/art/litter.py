@@ -17,8 +17,8 @@ def litter(name, w=1, h=1):
 def straw(svg, rng, x, y, rx, ry, count):
     svg.path(ellipse(x, y, rx, ry), SHADE, opacity=0.2)
     for _ in range(count):
-        a, d = rng.uniform(0, math.tau), rng.random() ** 0.6
-        u, v, turn = x + math.cos(a) * d * rx, y + math.sin(a) * d * ry, rng.uniform(-0.7, 0.7) + (math.pi if rng.random() < 0.5 else 0)
+        angle, d = rng.uniform(0, math.tau), rng.random() ** 0.6
+        u, v, turn = x + math.cos(angle) * d * rx, y + math.sin(angle) * d * ry, rng.uniform(-0.7, 0.7) + (math.pi if rng.random() < 0.5 else 0)
         scale = rng.uniform(12, 24)
         svg.path(
             f'M{num(u-math.cos(turn)*scale)} {num(v-math.sin(turn)*scale)}Q{num(u)} {num(v-rng.uniform(-5,5))} {num(u+math.cos(turn)*scale)} {num(v+math.sin(turn)*scale)}',
@@ -217,14 +217,14 @@ def crest():
     svg.path(ellipse(cx, cy, 216), CASTLE['floorB'], CASTLE_CRACK, 4)
     svg.path(ellipse(cx, cy, 158), mix(CASTLE['floorB'], CASTLE['joint'], 0.3), CASTLE_CRACK, 4)
     for i in range(16):
-        a = i * math.tau / 16
-        svg.line(f'M{num(cx+162*math.cos(a))} {num(cy+162*math.sin(a))}L{num(cx+212*math.cos(a))} {num(cy+212*math.sin(a))}', 4, CASTLE_CRACK)
+        angle = i * math.tau / 16
+        svg.line(f'M{num(cx+162*math.cos(angle))} {num(cy+162*math.sin(angle))}L{num(cx+212*math.cos(angle))} {num(cy+212*math.sin(angle))}', 4, CASTLE_CRACK)
     for i in range(8):
-        a, b, c = [i * math.tau / 8 + d for d in (0, math.tau / 16, -math.tau / 16)]
+        angle, b, c = [i * math.tau / 8 + d for d in (0, math.tau / 16, -math.tau / 16)]
         R = 150 if i % 2 == 0 else 104
         for d, colour in ((b, mix(CASTLE['floor'], CASTLE['joint'], 0.15)), (c, mix(CASTLE['floor'], '#FFFFFF', 0.1))):
             svg.path(
-                polygon(cx, cy, cx + R * math.cos(a), cy + R * math.sin(a), cx + 44 * math.cos(d), cy + 44 * math.sin(d)), colour, CASTLE_CRACK, 3
+                polygon(cx, cy, cx + R * math.cos(angle), cy + R * math.sin(angle), cx + 44 * math.cos(d), cy + 44 * math.sin(d)), colour, CASTLE_CRACK, 3
             )
     svg.path(ellipse(cx, cy, 20), CASTLE['joint'], CASTLE_CRACK, 4)
     svg.path(f'M{cx-216} {cy}A216 216 0 0 1 {cx} {cy-216}', 'none', light, 3, 0.35)
@@ -316,7 +316,7 @@ def daisies():
     for x, y, scale in ((-24, 6, 1.3), (-2, -12, 1.1), (18, 10, 1.4), (-6, 24, 1.2), (34, -6, 1)):
         svg.path(f'M{num(x)} {num(y)}q-2 8 -3 12', 'none', mix(LAWN, '#9BD06A', 0.3), 3)
         svg.path(
-            ''.join(ellipse(x + 6 * scale * math.cos(a), y + 4.6 * scale * math.sin(a), 3.4 * scale) for a in (0, 1.05, 2.1, 3.14, 4.2, 5.2)),
+            ''.join(ellipse(x + 6 * scale * math.cos(angle), y + 4.6 * scale * math.sin(angle), 3.4 * scale) for angle in (0, 1.05, 2.1, 3.14, 4.2, 5.2)),
             mix('#F2EEDC', LAWN, 0.14),
         )
         svg.path(ellipse(x, y, 3 * scale), '#D9AE4A')
@@ -327,8 +327,8 @@ def daisies():
 def mushroom_ring():
     svg = litter('garden/Open/Mushroom_ring')
     for i in range(8):
-        a = i * math.tau / 8 + 0.2
-        x, y = 46 * math.cos(a), 30 * math.sin(a)
+        angle = i * math.tau / 8 + 0.2
+        x, y = 46 * math.cos(angle), 30 * math.sin(angle)
         shadow(svg, x + 2, y + 2, 12, 4)
         mushroom(svg, x, y + 2, garden_rng.uniform(0.6, 0.95), mix('#B8665A', LAWN, 0.22))
     svg.save()

@@ -250,11 +250,11 @@ def leafball(svg, x, y, r, colour, light, ink=4.5, ink_colour='#16323A'):
     d = ''
     lobes = 9
     for i in range(lobes):
-        a = math.tau * i / lobes
+        angle = math.tau * i / lobes
         b = math.tau * (i + 1) / lobes
-        middle = (a + b) / 2
+        middle = (angle + b) / 2
         d += (
-            f'M{num(x+r*math.cos(a))} {num(y+r*.9*math.sin(a))}' if i == 0 else ''
+            f'M{num(x+r*math.cos(angle))} {num(y+r*.9*math.sin(angle))}' if i == 0 else ''
         ) + f'Q{num(x+r*1.34*math.cos(middle))} {num(y+r*1.22*math.sin(middle))} {num(x+r*math.cos(b))} {num(y+r*.9*math.sin(b))}'
     svg.form(d + 'Z', colour, r * 0.24, r * 0.1, ink, ink_colour=ink_colour, light_colour=light, light_opacity=0.6)
     svg.path(
