@@ -3,7 +3,27 @@ import math
 from collections import namedtuple
 from forge import INK, SHADE, Svg, draw_all, drawing, ellipse, mix, num, polygon, round_rect
 from props import GOLD, STONE, STONE_DARK, STONE_MID, prop, shadow, skull
-from dressing import AMBER, BLUE, BRONZE, FLAME, GILT, LEAF, LEAF_DARK, NIGHT, PALE_BLUE, RUST, SILVER, WINE, bell, crescent, gourd, home, leaf, maple, moss
+from dressing import (
+    AMBER,
+    BLUE,
+    BRONZE,
+    FLAME,
+    GILT,
+    LEAF,
+    LEAF_DARK,
+    NIGHT,
+    PALE_BLUE,
+    RUST,
+    SILVER,
+    WINE,
+    bell,
+    crescent,
+    gourd,
+    home,
+    leaf,
+    maple,
+    moss,
+)
 from plants import CREAM, ROSE, blossom
 
 Door = namedtuple('Door', 'bars tips bands studs lock kind')  # kind: how the bars end, and what goes with that

@@ -66,7 +66,10 @@ def tuft(svg, x, y, colour, scale=1):
 
 
 def flower(svg, x, y, colour, scale=1):
-    svg.path(''.join(ellipse(x + 5 * scale * math.cos(angle), y + 4 * scale * math.sin(angle), 3.6 * scale) for angle in (0, 1.26, 2.51, 3.77, 5.03)), colour)
+    svg.path(
+        ''.join(ellipse(x + 5 * scale * math.cos(angle), y + 4 * scale * math.sin(angle), 3.6 * scale) for angle in (0, 1.26, 2.51, 3.77, 5.03)),
+        colour,
+    )
     svg.path(ellipse(x, y, 2.4 * scale), '#C98A3C')
 
 
@@ -421,7 +424,7 @@ def pad(svg, x, y, scale, bloom=0):
 
 
 def pond(look, name, shut, alt):
-    left, right, above, below = shut
+    left, _, above, below = shut
     grass, water = look['joint'], look['water']
     svg = tile(look, 'pits', name, alt)
     with svg.clipped('M0 0H128V128H0Z', 'page'):

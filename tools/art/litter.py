@@ -218,13 +218,20 @@ def crest():
     svg.path(ellipse(cx, cy, 158), mix(CASTLE['floorB'], CASTLE['joint'], 0.3), CASTLE_CRACK, 4)
     for i in range(16):
         angle = i * math.tau / 16
-        svg.line(f'M{num(cx+162*math.cos(angle))} {num(cy+162*math.sin(angle))}L{num(cx+212*math.cos(angle))} {num(cy+212*math.sin(angle))}', 4, CASTLE_CRACK)
+        svg.line(
+            f'M{num(cx+162*math.cos(angle))} {num(cy+162*math.sin(angle))}L{num(cx+212*math.cos(angle))} {num(cy+212*math.sin(angle))}',
+            4,
+            CASTLE_CRACK,
+        )
     for i in range(8):
         angle, b, c = [i * math.tau / 8 + d for d in (0, math.tau / 16, -math.tau / 16)]
         R = 150 if i % 2 == 0 else 104
         for d, colour in ((b, mix(CASTLE['floor'], CASTLE['joint'], 0.15)), (c, mix(CASTLE['floor'], '#FFFFFF', 0.1))):
             svg.path(
-                polygon(cx, cy, cx + R * math.cos(angle), cy + R * math.sin(angle), cx + 44 * math.cos(d), cy + 44 * math.sin(d)), colour, CASTLE_CRACK, 3
+                polygon(cx, cy, cx + R * math.cos(angle), cy + R * math.sin(angle), cx + 44 * math.cos(d), cy + 44 * math.sin(d)),
+                colour,
+                CASTLE_CRACK,
+                3,
             )
     svg.path(ellipse(cx, cy, 20), CASTLE['joint'], CASTLE_CRACK, 4)
     svg.path(f'M{cx-216} {cy}A216 216 0 0 1 {cx} {cy-216}', 'none', light, 3, 0.35)
@@ -316,7 +323,9 @@ def daisies():
     for x, y, scale in ((-24, 6, 1.3), (-2, -12, 1.1), (18, 10, 1.4), (-6, 24, 1.2), (34, -6, 1)):
         svg.path(f'M{num(x)} {num(y)}q-2 8 -3 12', 'none', mix(LAWN, '#9BD06A', 0.3), 3)
         svg.path(
-            ''.join(ellipse(x + 6 * scale * math.cos(angle), y + 4.6 * scale * math.sin(angle), 3.4 * scale) for angle in (0, 1.05, 2.1, 3.14, 4.2, 5.2)),
+            ''.join(
+                ellipse(x + 6 * scale * math.cos(angle), y + 4.6 * scale * math.sin(angle), 3.4 * scale) for angle in (0, 1.05, 2.1, 3.14, 4.2, 5.2)
+            ),
             mix('#F2EEDC', LAWN, 0.14),
         )
         svg.path(ellipse(x, y, 3 * scale), '#D9AE4A')

@@ -89,9 +89,15 @@ def foliage(svg, lobes, colour, ink=5.5, lit='#C9E67A'):
 def blossom(svg, x, y, colour, scale=1):
     colour = in_season(colour)
     svg.path(
-        ''.join(ellipse(x + 6 * scale * math.cos(angle), y + 5.4 * scale * math.sin(angle), 5 * scale) for angle in (0.3, 1.56, 2.81, 4.07, 5.33)), colour, INK, 3
+        ''.join(ellipse(x + 6 * scale * math.cos(angle), y + 5.4 * scale * math.sin(angle), 5 * scale) for angle in (0.3, 1.56, 2.81, 4.07, 5.33)),
+        colour,
+        INK,
+        3,
     )
-    svg.path(''.join(ellipse(x + 6 * scale * math.cos(angle), y + 5.4 * scale * math.sin(angle), 4.4 * scale) for angle in (0.3, 1.56, 2.81, 4.07, 5.33)), colour)
+    svg.path(
+        ''.join(ellipse(x + 6 * scale * math.cos(angle), y + 5.4 * scale * math.sin(angle), 4.4 * scale) for angle in (0.3, 1.56, 2.81, 4.07, 5.33)),
+        colour,
+    )
     svg.path(ellipse(x, y, 3 * scale), GOLD)
 
 
