@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using System.Runtime;
+using Brevane.Engine.Desktop;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Tarnwick.Play;
@@ -20,7 +21,7 @@ internal sealed class FirstTime
     {
         Tell("title", () =>
         {
-            _game = new GameHost(report: static (source, fault) => Console.WriteLine($"{source}: {fault.Message}"), scene: GameScenes.Start, machine: new() { CleanMemory = static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive) });
+            _game = new GameHost(report: static (source, fault) => Console.WriteLine($"{source}: {fault.Message}"), scene: GameScenes.Start, machine: new() { CleanMemory = ManagedMemory.Clean });
             Show();
         });
         var (clock, paused) = (Stopwatch.StartNew(), GC.GetTotalPauseDuration());

@@ -1,6 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
 using Brevane.Engine.Desktop;
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Play;
@@ -17,7 +18,8 @@ internal static class InWindow
     private const double Step = 60_000.0 / FramesInMinute;
 
     /// <param name="save">As for <c>./play --game</c>. Without one it is a new game.</param>
-    public static void Tell(int minutes, string? save)
+    /// <param name="isSeen">Without a window ten minutes pass in less than one.</param>
+    public static void Tell(int minutes, string? save, bool isSeen)
     {
         GameWindow? shown = null;
         var folder = Directory.CreateTempSubdirectory("tarnwick").FullName;
@@ -26,14 +28,15 @@ internal static class InWindow
         var machine = new Machine
         {
             Preferences = preferences,
-            CleanMemory = static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive),
+            CleanMemory = ManagedMemory.Clean,
             LeaveScene = () => shown?.Leave(),
         };
         using var game = new GameHost(scene: GameScenes.Start, machine: machine, report: (source, fault) => Console.WriteLine($"{source}: {fault.Message}"));
-        using var window = shown = new GameWindow("Bench", game);
-        game.GetReady();
+        using var window = shown = isSeen ? new GameWindow("Bench", game) : null;
+        var ready = game.GetReady();
+        if (!isSeen) ready.GetAwaiter().GetResult();   // as while a player looks at the title
         var (clock, hitches, frames) = (Stopwatch.StartNew(), new Hitches(game), 0);
-        var most = 0L;
+        var (stage, most) = (new Stage(), 0L);
         var player = new Player(game, Show, beforeStep: hitches.Begin);
         for (var step = 0; step < 180; step++)
         {
@@ -56,15 +59,32 @@ internal static class InWindow
 
         void Show()
         {
-            window.Compose();
+            Compose();
             hitches.End();
-            window.Draw();
-            hitches.EndDrawing(window.BytesSent);
-            window.Show();
+            if (window is not null)
+            {
+                window.Draw();
+                hitches.EndDrawing(window.BytesSent);
+                window.Show();
+            }
             if (++frames % 60 == 0) most = Math.Max(most, Environment.WorkingSet);
             if (frames % FramesInMinute == 0) Console.WriteLine($"memory after {frames / FramesInMinute} minutes of play: {Environment.WorkingSet / 1e6:0} MB, {GC.GetGCMemoryInfo().TotalCommittedBytes / 1e6:0} of them managed; at most {most / 1e6:0}");
+            if (window is null) return;
             var ahead = frames * Step - clock.Elapsed.TotalMilliseconds;
             if (ahead > 0) Raylib.WaitTime(ahead / 1000);
+        }
+
+        void Compose()
+        {
+            if (window is not null)
+            {
+                window.Compose();
+                return;
+            }
+            stage.Clear();
+            stage.Camera = new(default, new(1280, 720), 1);
+            game.Draw(stage);
+            stage.Sort();
         }
     }
 }

@@ -17,7 +17,13 @@ public sealed class JsonSerializerWrapper : IJsonSerializerWrapper
     public static void SerializeToFile(object data, TextWriter textWriter, JsonSerializerSettings? settings = null) =>
         JsonSerializer.Create(settings).Serialize(textWriter, data);
 
-    public string Serialize(object data, JsonSerializerSettings? settings = null) => JsonConvert.SerializeObject(data, settings);
+    public string Serialize(object data, JsonSerializerSettings? settings = null)
+    {
+        using var text = new BorrowedText();
+        using var writer = new JsonTextWriter(text) { ArrayPool = text, CloseOutput = false };
+        JsonSerializer.Create(settings).Serialize(writer, data);
+        return text.ToString();
+    }
 
     public void SerializeToFile(object data, string filePath, JsonSerializerSettings? settings = null)
     {

@@ -61,8 +61,12 @@ public sealed class Piece : SceneComponent
         Apply(part);
     }
 
-    internal ElementLook? Choose(ElementPlan plan) =>
-        plan.Looks.FirstOrDefault(look => IsSet(look["when"], true) && IsSet(look["unless"], false));
+    internal ElementLook? Choose(ElementPlan plan)
+    {
+        foreach (var look in plan.Looks)   // each time a parameter changes, and some do in every frame
+            if (IsSet(look["when"], true) && IsSet(look["unless"], false)) return look;
+        return null;
+    }
 
     private bool IsSet(object? condition, bool expected) => condition is not string text || Resolve(text) is not null == expected;
 
@@ -104,7 +108,7 @@ public sealed class Piece : SceneComponent
 
     private object? Resolve(string text)
     {
-        if (text.StartsWith('$') && !text.StartsWith("${")) return _parameters[text[1..]];
+        if (IsParameter(text)) return _parameters.GetAlternateLookup<ReadOnlySpan<char>>()[text.AsSpan(1)];
         for (var from = text.IndexOf("${"); from >= 0; from = text.IndexOf("${"))
         {
             var to = text.IndexOf('}', from);
@@ -114,7 +118,10 @@ public sealed class Piece : SceneComponent
         return text;
     }
 
-    private static bool IsMeant(string text, string parameter) => text == "$" + parameter || text.Contains("${" + parameter + "}");
+    private static bool IsParameter(string text) => text.StartsWith('$') && !text.StartsWith("${", StringComparison.Ordinal);
+
+    private static bool IsMeant(string text, string parameter) =>
+        IsParameter(text) ? text.AsSpan(1).SequenceEqual(parameter) : text.Contains("${") && text.Contains("${" + parameter + "}");
 
     private sealed class Part(ElementPlan plan, Element element, Rect space)
     {

@@ -16,6 +16,8 @@ internal sealed class SaveFormat(IJsonSerializerWrapper json, IReadOnlyList<Json
         Formatting = Formatting.Indented,
         ContractResolver = SavedMembers.Shared,
         TypeNameHandling = TypeNameHandling.Objects,
+        TypeNameAssemblyFormatHandling = TypeNameAssemblyFormatHandling.Full,   // as WrittenNames has them
+        SerializationBinder = new WrittenNames(),
         DefaultValueHandling = DefaultValueHandling.IgnoreAndPopulate,
     };
 
