@@ -1,10 +1,17 @@
+using System.Numerics;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Props;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick;
@@ -31,6 +38,7 @@ internal sealed class Rehearsal : IDisposable
         rehearsal.OpenPages();
         rehearsal.GoToBattle();
         rehearsal.Fight();
+        rehearsal.Win();
     }
 
     public void Dispose() => _game.Dispose();
@@ -57,14 +65,37 @@ internal sealed class Rehearsal : IDisposable
     private void Fight()
     {
         var hero = _game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        hero.Entity.Set(new Health(float.MaxValue));
         _game.Press(MouseButton.Left);
         foreach (var room in _game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms.Where(room => room.IsBattle).Take(Rooms))
         {
-            hero.SceneObject.Position = room.SpawnPosition + room.RoomSize / 2;
-            Run(seconds: 4);
+            var middle = room.SpawnPosition + room.RoomSize / 2;
+            hero.SceneObject.Position = middle;
+            Run(seconds: 2);
+            Invite(middle, room.InstanceId);
+            Run(seconds: 2);
             foreach (var enemy in Query.All<EnemyTag, Health>().None<DeadTag, DisposeTag>().In(_game.Scene.World.Entities)) enemy.Set(new Health(0));
+            foreach (var prop in _game.Scene.Root.FindAllBelow<PropsDestroyHandler>().Take(2).ToArray()) prop.OnDamage();
             Run(seconds: 2);
         }
+    }
+
+    /// <summary>Each kind of enemy moves and attacks in its own way, and the player may meet any of them next.</summary>
+    private void Invite(Vector2 place, int room)
+    {
+        var spawn = _game.Scene.Services.Resolve<IEnemySpawnService>();
+        foreach (var kind in EnemyKinds.All) spawn.SpawnEnemy(kind.Id, lvl: 1, place, room);
+        _game.Press(Key.K);
+        Run(seconds: .5);
+        _game.Release(Key.K);
+    }
+
+    /// <summary>Does what the gate of the last floor does.</summary>
+    private void Win()
+    {
+        _game.Scene.Services.Resolve<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+        _game.Scene.Services.Resolve<SignalBus>().Fire(new EndSegmentSignal());
+        Run(seconds: 2);
     }
 
     private void Run(double seconds)
