@@ -117,7 +117,7 @@ internal sealed class FloorAnalyticsLogger : IDisposable
         var opened = chests.Count(chest => chest.IsOpen);
         _events.DungeonFloorSuccess(
             _state.ItemCharge, _state.ActiveItem, _skillUsed, (_clock.GetUtcNow() - _floorStart).TotalSeconds, All<ArtifactStand>().Count(),
-            _artifactsCollected, chests.Length, opened, _floor.Rooms.Count(room => room.CurrentRoom.RoomType == RoomType.ItemShop),
+            _artifactsCollected, chests.Length, opened, _floor.AllRooms.Count(room => room.CurrentRoom.RoomType == RoomType.ItemShop),
             mission.MissionIndex, _state.Floor, _state.HealthLeft, _state.RoomsCleared, mission.ModeType);
         _chestsOpened += opened;
         (_skillUsed, _enemyKilled, _artifactsCollected) = (0, 0, 0);
