@@ -48,7 +48,10 @@ internal abstract class ShopPage(ShopSelectorItemType shelf) : Page
         SetPrice(slot, item);
         if (item.SimpleMarker == MarkerType.Popular) slot.Set("mark", "ui.label.popular").Set("markColor", "#E8383B").Set("glow", "#760E11");
         if (item.SimpleMarker == MarkerType.Best) slot.Set("mark", "ui.label.best").Set("markColor", "#2F7FE0").Set("glow", "#0536A5");
-        slot.SceneObject.FindChild("_buttonBuy")!.Get<Button>().Clicked += () => _buying.HubShopBuy(item, Refresh);
+        slot.SceneObject.FindChild("_buttonBuy")!.Get<Button>().Clicked += () => _buying.HubShopBuy(item, () =>
+        {
+            if (!IsDestroyed) Refresh();   // a store takes its time
+        });
         slot.SceneObject.FindChild("_freeBuyButton")!.Get<Button>().Clicked += () =>
         {
             _buying.HubShopBuyFree(item);
