@@ -7,7 +7,6 @@ internal sealed class SignalLevelInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
-        signals.DeclareInOrder<SaveLoadedSignal>();
         signals.DeclareInOrder<SaveFailedSignal>();
         signals.DeclareInOrder<EndLevelSignal>();
         signals.DeclareInOrder<EndSegmentSignal>();
