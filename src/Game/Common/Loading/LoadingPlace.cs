@@ -1,32 +1,38 @@
 using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Saves;
 
 namespace Brevane.Tarnwick.Loading;
 
 /// <summary>Shows the place that one goes to, and its name.</summary>
 internal sealed class LoadingPlace : SceneComponent
 {
+    private static readonly Place Village = new("", 0, "story_tavern", "ui.place.village"), Castle = new("dungeon.castle", 0, "story_castle", "ui.place.castle");
+
     // The later act of an environment comes first, as its floors look different then.
     private static readonly Place[] Places =
     [
         new("dungeon.castle", 4, "story_castle", "ui.place.castle.royal"),
         new("dungeon.castle", 3, "story_castle", "ui.place.castle.deep"),
-        new("dungeon.castle", 0, "story_castle", "ui.place.castle"),
+        Castle,
         new("dungeon.garden", 3, "story_garden", "ui.place.garden.late"),
         new("dungeon.garden", 0, "story_garden", "ui.place.garden"),
     ];
-
-    private static readonly Place Village = new("", 0, "story_tavern", "ui.place.village");
 
     [Required] private readonly LivingScene _background = null!;
     [Required] private readonly Label _place = null!;
 
     [Inject] private readonly Lazy<IStoryModeProgressProvider> _story = null!;
+    [Inject] private readonly IPreferences _preferences = null!;
+
+    /// <summary>Who has not been welcomed yet has never been in the village, and is on the way to the first run.</summary>
+    private Place Home => _preferences.Read(PrefsKeys.Consent) is null ? Castle : Village;
 
     /// <param name="environment">Of the run, or null for the way home.</param>
     public void Show(string? environment)
     {
-        var place = environment is null ? Village : Array.Find(Places, place => place.Environment == environment && place.FromAct <= _story.Value.CurrentAct) ?? Village;
+        var place = environment is null ? Home : Array.Find(Places, place => place.Environment == environment && place.FromAct <= _story.Value.CurrentAct) ?? Village;
         _background.Backdrop = place.Scene;
         _place.Show(place.Name);
     }
