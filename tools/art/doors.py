@@ -242,10 +242,13 @@ FRAMES = dict(
     Royal=Frame('#F0D49A', '#C08C7C', '#8E7A8C', '#FFE27A'),
     Tavern=Frame('#E0A878', '#B07848', '#A8785A', '#FFD65A'),
 )
-FRAME_SIDES = dict(  # view box, footprint, the sill's x, y, w, h, and the piers' x, foot, height
+# View box, footprint, the sill's x, y, w, h, and the piers' x, foot, height. The near wall lies over everybody, and its piers over it.
+FRAME_SIDES = dict(
     Top=((-72, -212, 400, 250), '2 1', (0, -22, 256, 40), ((-28, 8, 190), (284, 8, 190))),
-    Bottom=((-72, -76, 400, 130), '2 1', (0, -22, 256, 40), ((-28, 22, 58), (284, 22, 58))),
-    Side=((-48, -456, 96, 570), '1 2', (-24, -250, 48, 314), ((0, -246, 190), (0, 104, 50))),
+    Bottom=((-8, -30, 272, 56), '2 1', (0, -22, 256, 40), ()),
+    Bottom_near=((-72, -76, 400, 130), '2 1', None, ((-28, 22, 58), (284, 22, 58))),
+    Side=((-48, -456, 96, 530), '1 2', (-24, -250, 48, 314), ((0, -246, 190),)),
+    Side_near=((-48, -20, 96, 140), '1 2', None, ((0, 104, 50),)),
 )
 
 
@@ -254,8 +257,8 @@ def frames():
     for look in DOORS:
         for side, (view_box, footprint, floor, piers) in FRAME_SIDES.items():
             svg = Svg(f'props/{home(look)}Frame_{look}_{side}.svg', view_box, footprint=footprint)
-            if look in FRAMES:
-                sill(svg, *floor, FRAMES[look].sill)
+            if floor:
+                sill(svg, *floor, FRAMES[look].sill if look in FRAMES else POSTS[look][1])
             for x, y, h in piers:
                 if look in FRAMES:
                     pier(svg, x, y, 64, h, FRAMES[look])
