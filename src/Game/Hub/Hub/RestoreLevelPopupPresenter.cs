@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
@@ -23,8 +22,7 @@ internal sealed class RestoreLevelPopupPresenter(
     ILoadScreen loadScreen,
     ILevelSaveManager levelSaves,
     ILevelParametersSaveProvider run,
-    ITutorialsSaveProvider lessons,
-    IGeneralGameEntitiesProvider entities,
+    ITutorialAnswer lesson,
     ISaveManager saves) : IRestoreLevelPopupPresenter
 {
     private const string TitleKey = "ui.popup.restoreLevel.title", TextKey = "ui.popup.restoreLevel.text";
@@ -38,7 +36,6 @@ internal sealed class RestoreLevelPopupPresenter(
 
         void Discard()
         {
-            if (IsInLesson()) lessons.ResetActiveTutor();   // it began in that run, and would wait for what is gone
             levelSaves.DiscardLevelSave();
             onDiscard?.Invoke();
         }
@@ -46,12 +43,10 @@ internal sealed class RestoreLevelPopupPresenter(
 
     public void Restore()
     {
+        lesson.PutOff();   // the hub may have begun one behind the question
         loadScreen.SetActive(true, run.CurrentEnvironmentId);
         levelSaves.ConfirmRestoreLevelSave(isRestore: true);
         saves.Save(isInstant: true);
         startSegment.StartSegment();
     }
-
-    private bool IsInLesson() => entities.GetGeneralsGameEntities().TutorialModels
-        .Any(lesson => lesson.IsLevelTutor && lesson.Id == lessons.ActiveTutorialIdRx.CurrentValue);
 }

@@ -155,6 +155,24 @@ public sealed class HubLessonsTests : IDisposable
         Assert.True(Get<ITutorialsSaveProvider>().IsCompleted(TutorialIdConstants.MoveHub2));
     }
 
+    [Theory]
+    [InlineData(true, "")]
+    [InlineData(false, TutorialIdConstants.MoveHub2)]
+    public void A_lesson_waits_until_the_player_has_said_whether_his_run_goes_on(bool goesOn, string expected)
+    {
+        Tap(Key.Escape);   // the first lesson
+        Get<IUserInventory>().AddConsumable(new() { Id = "id.consumable.experience.white.1.1", Rank = 1, Quantity = 500 });   // for the second
+        _game.Scene.Get<Button>("_startSmMissionButton").Click();
+        _game.Run(seconds: 1);
+        _game.Dispose();
+        _game = Open();
+        _game.Run(seconds: 3);
+
+        _game.Scene.Root.FindAllBelow<Button>()[goesOn ? ^1 : ^2].Click();
+        _game.Run(seconds: 3);
+        Assert.Equal((expected, false), (Lesson, Get<ITutorialsSaveProvider>().IsCompleted(TutorialIdConstants.MoveHub2)));
+    }
+
     [Fact]
     public void Who_has_been_in_the_hub_before_there_were_lessons_gets_none()
     {
