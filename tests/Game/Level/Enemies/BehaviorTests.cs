@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Drawing;
+using Brevane.Engine.Input;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
@@ -28,6 +29,19 @@ public sealed class BehaviorTests : IDisposable
         _arena.PutHero(new(8, 8));
         _arena.Game.Run(seconds: 14);
         Assert.True(Vector2.Distance(goesHome ? Home : new(8, 8), enemy.Position) < 3.5f);
+    }
+
+    [Fact]
+    public void Who_is_shot_from_afar_comes()
+    {
+        _arena.PutHero(Home + new Vector2(11, 0));
+        _arena.Hero.Set(new AttackDistance(20));
+        var golem = _arena.Spawn("enemy.golem", Home);
+        _arena.Game.Step();
+        golem.Entity.Set(new Health(10_000));
+        _arena.Game.Press(Key.J);
+        _arena.Game.Run(seconds: 8);
+        Assert.True(Vector2.Distance(Home, golem.Position) > 4);
     }
 
     [Theory]

@@ -1,18 +1,17 @@
 namespace Brevane.Tarnwick.Enemies.Behaviors;
 
-/// <summary>Wakes enemies that are shot from afar.</summary>
+/// <summary>Wakes enemies that are shot from afar. It looks at the hits, since the shots that dealt them may be gone in the next frame.</summary>
 internal sealed class TakeDamageAggressiveSystem : EntitySystem
 {
-    private readonly Query _shots = Query.All<Ammo, NearestTarget>().None<DisposeTag>();
+    private readonly Query _calm = Query.All<SimpleEnemyBehaviorTag, AggressiveCooldown, Damage>().None<AggressiveStateTag, InActiveTag, DeadTag>();
 
     protected override void Update()
     {
-        foreach (var shot in _shots)
+        foreach (var enemy in _calm)
         {
-            var hit = shot.Read<NearestTarget>().Value;
-            if (!hit.Has<PlayerTargetTag>() || !hit.Has<SimpleEnemyBehaviorTag>() || hit.Has<AggressiveStateTag>()) continue;
-            hit.Add<AggressiveStateTag>();
-            hit.Write<AggressiveCooldown>().SetLastTime(Time.Now);
+            if (enemy.Buffer<Damage>().IsEmpty) continue;
+            enemy.Add<AggressiveStateTag>();
+            enemy.Write<AggressiveCooldown>().SetLastTime(Time.Now);
         }
     }
 }
