@@ -9,7 +9,6 @@ internal sealed class SignalCommonInstaller : IInstaller
         signals.DeclareInOrder<StartLevelSignal>();
         signals.DeclareInOrder<EnterFirstRoomSignal>();
         signals.DeclareInOrder<ExitGateCollisionSignal>();
-        signals.DeclareInOrder<SaveLoadedSignal>();
         signals.DeclareInOrder<UpdateSaveSignal>();
         signals.DeclareInOrder<UpdateSaveModeSignal>();
         signals.DeclareInOrder<MoveToHubSignal>();

@@ -7,6 +7,7 @@ internal sealed class SignalHubInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
+        signals.DeclareInOrder<SaveLoadedSignal>();
         signals.DeclareInOrder<SaveFailedSignal>();
         signals.DeclareInOrder<HeroLvlUpSignal>();
         signals.DeclareInOrder<EnhanceItemSignal>();

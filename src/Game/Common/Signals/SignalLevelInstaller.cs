@@ -7,6 +7,7 @@ internal sealed class SignalLevelInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
+        signals.DeclareInOrder<SaveLoadedSignal>();
         signals.DeclareInOrder<SaveFailedSignal>();
         signals.DeclareInOrder<EndLevelSignal>();
         signals.DeclareInOrder<EndSegmentSignal>();

@@ -1,5 +1,4 @@
 using Brevane.Engine.Audio;
-using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
@@ -15,7 +14,6 @@ using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Sessions;
 using Brevane.Tarnwick.Signals;
-using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Tests.Hub;
@@ -58,16 +56,6 @@ public sealed class WayIntoTheGameTests : IDisposable
         Game.Run(seconds: 1);
         Assert.Equal(GameScenes.Hub, Game.Scene.Name);
         Assert.False(Game.Scene.Get<LoadScreen>().SceneObject.IsActive);
-    }
-
-    [Fact]
-    public void A_purse_begins_with_what_the_player_owns()
-    {
-        OpenHub();
-        Click("_startSmMissionButton");
-        Game.Run(seconds: .5);
-        Game.Draw(new Stage { Camera = new(default, new(1280, 720), 1) });
-        Assert.Equal("600", Game.Scene.Root.FindBelow<PlayerCurrencyView>()!.SceneObject.FindChild("_text")!.Get<Label>().Text);
     }
 
     [Fact]

@@ -2,7 +2,6 @@ using System.Collections;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Data;
-using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Wallet;
 using R3;
 
@@ -17,14 +16,10 @@ internal sealed class PlayerCurrencyView : SceneComponent
 
     [Required] private readonly Label _text = null!;
 
-    [Inject] private readonly SignalBus _signals = null!;
-
     private ICurrencyInfoProvider? _provider;
     private IDisposable? _subscription;
     private Routine? _running;
     private uint? _currentValue;
-
-    protected override void OnCreated() => _signals.SubscribeRx<SaveLoadedSignal>(BeginAnew).AddTo(this);
 
     protected override void OnEnabled() => _subscription = _provider?.QuantityRx.Subscribe(Show);
 
@@ -42,13 +37,6 @@ internal sealed class PlayerCurrencyView : SceneComponent
     {
         var type = Enum.Parse<CurrencyType>((string)SceneObject.Get<Piece>()["currency"]!);
         _provider = providers.FirstOrDefault(provider => provider.CurrencyType == type);
-    }
-
-    /// <summary>Until the save is there every purse is empty. To count up from that would look as if all had been lost.</summary>
-    private void BeginAnew()
-    {
-        _currentValue = null;
-        if (SceneObject.IsActiveInScene && _provider is not null) Show(_provider.QuantityRx.CurrentValue);
     }
 
     private void Show(uint value)
