@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
@@ -67,27 +66,22 @@ internal sealed class Rehearsal : IDisposable
         var hero = _game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
         hero.Entity.Set(new Health(float.MaxValue));
         _game.Press(MouseButton.Left);
-        foreach (var room in _game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms.Where(room => room.IsBattle).Take(Rooms))
+        var spawn = _game.Scene.Services.Resolve<IEnemySpawnService>();
+        var rooms = _game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms.Where(room => room.IsBattle);
+        // Each kind of enemy moves and attacks in its own way, and the player may meet any of them next.
+        foreach (var (room, guests) in rooms.Zip(EnemyKinds.All.Chunk(EnemyKinds.All.Count / Rooms + 1)))
         {
-            var middle = room.SpawnPosition + room.RoomSize / 2;
-            hero.SceneObject.Position = middle;
+            hero.SceneObject.Position = room.SpawnPosition + room.RoomSize / 2;
             Run(seconds: 2);
-            Invite(middle, room.InstanceId);
-            Run(seconds: 2);
+            foreach (var kind in guests) spawn.SpawnEnemy(kind.Id, lvl: 1, hero.SceneObject.Position, room.InstanceId);
+            _game.Press(Key.K);
+            Run(seconds: .5);
+            _game.Release(Key.K);
+            Run(seconds: 1.5);
             foreach (var enemy in Query.All<EnemyTag, Health>().None<DeadTag, DisposeTag>().In(_game.Scene.World.Entities)) enemy.Set(new Health(0));
             foreach (var prop in _game.Scene.Root.FindAllBelow<PropsDestroyHandler>().Take(2).ToArray()) prop.OnDamage();
             Run(seconds: 2);
         }
-    }
-
-    /// <summary>Each kind of enemy moves and attacks in its own way, and the player may meet any of them next.</summary>
-    private void Invite(Vector2 place, int room)
-    {
-        var spawn = _game.Scene.Services.Resolve<IEnemySpawnService>();
-        foreach (var kind in EnemyKinds.All) spawn.SpawnEnemy(kind.Id, lvl: 1, place, room);
-        _game.Press(Key.K);
-        Run(seconds: .5);
-        _game.Release(Key.K);
     }
 
     /// <summary>Does what the gate of the last floor does.</summary>
