@@ -13,7 +13,7 @@ internal static class Campaign
 {
     private const int AtOnce = 4;
 
-    public static void Play(IReadOnlyList<int> missions, int firstSeed, int runs, IReadOnlyList<Manner> manners)
+    public static void Play(IReadOnlyList<int> missions, int firstSeed, int runs, IReadOnlyList<Manner> manners, bool detours)
     {
         var clock = Stopwatch.StartNew();
         var tries =
@@ -22,18 +22,18 @@ internal static class Campaign
             from seed in Enumerable.Range(firstSeed, runs)
             select (mission, manner, seed);
         var results = tries.ToArray().AsParallel().AsOrdered().WithDegreeOfParallelism(AtOnce).WithExecutionMode(ParallelExecutionMode.ForceParallelism)
-            .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(one => Play(one.mission, one.manner, one.seed)).ToArray();
+            .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(one => Play(one.mission, one.manner, one.seed, detours)).ToArray();
         foreach (var manner in manners) Tell(manner, [.. results.Where(result => result.Manner == manner)]);
         Console.WriteLine($"{results.Length} runs of {results.Average(result => result.Seconds) / 60:0.0} minutes in {clock.Elapsed.TotalSeconds:0} s");
     }
 
-    private static Result Play(int mission, Manner manner, int seed)
+    private static Result Play(int mission, Manner manner, int seed, bool detours)
     {
         var faults = new List<string>();
         using var game = new GameHost(
             seed * 1000 + mission, (source, fault) => faults.Add($"{source}: {fault.Message}"), GameScenes.Hub, new() { Preferences = PreparedSaves.Read($"{mission}") });
         var watch = new FightWatch(game);
-        var player = new Player(game, watch.Look, manner);
+        var player = new Player(game, watch.Look, manner, detours: detours ? new(game) : null);
         game.Run(seconds: .5);
         if (game.Scene.Name == GameScenes.Hub) game.Scene.Services.Resolve<IStoryModeService>().StartMission();
         while (game.Scene.Name == GameScenes.Hub) game.Step();

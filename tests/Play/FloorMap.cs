@@ -7,7 +7,7 @@ using Brevane.Toolkit.PathFinding;
 
 namespace Brevane.Tarnwick.Play;
 
-/// <summary>Where one can walk on the whole floor, corridors included.</summary>
+/// <summary>Where one can walk on the whole floor, corridors included: a cell is free where a square of one unit around its middle is.</summary>
 internal sealed class FloorMap
 {
     private const int Border = 12;
@@ -17,9 +17,12 @@ internal sealed class FloorMap
     private readonly bool[] _free;
     private readonly Cell _corner;
     private readonly int _width;
+    private readonly float _spacing;
 
-    public FloorMap(Scene scene)
+    /// <param name="spacing">From one cell's middle to the next. Half a unit also finds the ways that are one unit wide.</param>
+    public FloorMap(Scene scene, float spacing = 1)
     {
+        _spacing = spacing;
         var (rooms, grids) = (scene.Services.Resolve<IFloorSpawnContainer>().AllRooms, scene.Services.Resolve<ILevelGridsContainer>().LevelGrids.Values);
         _corner = CellOf(new Vector2(rooms.Min(room => room.SpawnPosition.X), rooms.Min(room => room.SpawnPosition.Y)) - new Vector2(Border));
         var end = CellOf(new Vector2(
@@ -28,8 +31,9 @@ internal sealed class FloorMap
         _free = new bool[_width * (end.Y - _corner.Y)];
         for (var index = 0; index < _free.Length; index++)
         {
-            var cell = new Cell(index % _width, index / _width) + _corner;
-            _free[index] = !scene.Physics.IsSolid(cell.X, cell.Y) && grids.All(grid => IsFree(grid, cell));
+            var cell = new Cell(index % _width, index / _width);
+            _free[index] = Quarters(Middle(cell)).All(place =>
+                !scene.Physics.IsSolid((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y)) && grids.All(grid => IsFree(grid, place)));
         }
     }
 
@@ -45,17 +49,20 @@ internal sealed class FloorMap
         return Middle(_way[^2]);
     }
 
-    private Vector2 Middle(Cell cell) => new(cell.X + _corner.X + .5f, cell.Y + _corner.Y + .5f);
+    private Vector2 Middle(Cell cell) => new Vector2(cell.X + _corner.X, cell.Y + _corner.Y) * _spacing + new Vector2(.5f);
 
-    private static Cell CellOf(Vector2 place) => new((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
-
-    private static bool IsFree(ILevelGrid grid, Cell cell)
+    private Cell CellOf(Vector2 place)
     {
-        for (var x = .25f; x < 1; x += .5f)
-            for (var y = .25f; y < 1; y += .5f)
-                if (grid.GetNode(new Vector2(cell.X + x, cell.Y + y)) is { IsWalkable: false, NodeType: not (GridNodeType.Wall or GridNodeType.None or GridNodeType.Corridor) }) return false;
-        return true;
+        var steps = (place - new Vector2(.5f)) / _spacing;
+        return new((int)MathF.Floor(steps.X + .5f), (int)MathF.Floor(steps.Y + .5f));
     }
+
+    /// <summary>The middles of the four nodes of a square: a grid has two in each unit.</summary>
+    private static Vector2[] Quarters(Vector2 middle) =>
+        [middle + new Vector2(-.25f, -.25f), middle + new Vector2(.25f, -.25f), middle + new Vector2(-.25f, .25f), middle + new Vector2(.25f, .25f)];
+
+    private static bool IsFree(ILevelGrid grid, Vector2 place) =>
+        grid.GetNode(place) is not { IsWalkable: false, NodeType: not (GridNodeType.Wall or GridNodeType.None or GridNodeType.Corridor) };
 
     private Cell Nearest(Cell cell)
     {

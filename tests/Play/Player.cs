@@ -8,16 +8,13 @@ using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
-using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Hints;
 using Brevane.Tarnwick.Interactions;
-using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Rooms;
-using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Play;
@@ -26,7 +23,8 @@ namespace Brevane.Tarnwick.Play;
 /// <param name="afterStep">Called after each step of the game.</param>
 /// <param name="manner">Careful, if nothing else is said.</param>
 /// <param name="beforeStep">Called before each, when he has made up his mind.</param>
-internal sealed class Player(GameHost game, Action? afterStep = null, Manner? manner = null, Action? beforeStep = null)
+/// <param name="detours">Without them he goes straight from fight to fight.</param>
+internal sealed class Player(GameHost game, Action? afterStep = null, Manner? manner = null, Action? beforeStep = null, Detours? detours = null)
 {
     private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25, ArmLength = 1.6f, ShotRange = 6, CircleReach = 2.2f;
 
@@ -39,9 +37,6 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
 
     /// <summary>What is pressed when a run is over.</summary>
     private static readonly (string Button, string End)[] Ends = [("_home", "fell"), ("collectGoldButton", "won"), ("collectButton", "won")];
-
-    /// <summary>What is pressed to go on from a chest or a reward.</summary>
-    private static readonly string[] PutAway = ["_skip", "_clickedImage", "_dim"];
 
     private static readonly Vector2[] Ways =
         [default, .. Enumerable.Range(0, 8).Select(way => Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(way * MathF.PI / 4)))];
@@ -58,7 +53,9 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
     private (int Rooms, int Floor, float Health) _progress;
     private double _lastProgress, _placeSince;
     private Vector2 _place;
-    private FloorMap? _map;
+
+    /// <summary>The first is for fights, where he keeps off what is narrow. By the other he finds every way.</summary>
+    private FloorMap? _map, _ways;
     private object? _mapOf;
 
     public float DamageTaken { get; private set; }
@@ -86,7 +83,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
                 }
             Act();
             Step(6);
-            if (Now - _lastProgress > Patience) return "stuck " + Situation();
+            if (Now - Math.Max(_lastProgress, detours?.LastSettled ?? 0) > Patience) return "stuck " + Situation();
         }
         Release();
         return "won";
@@ -99,96 +96,14 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         Wait();
     }
 
-    /// <summary>Does what the lessons of the hub ask for, and puts away what that brings. They may end in the next run.</summary>
-    public void Learn()
-    {
-        for (var idle = 0; idle < 3 && game.Scene.Name == GameScenes.Hub;)
-        {
-            Wait();
-            if (game.Scene.Name != GameScenes.Hub) return;
-            idle++;
-            if (game.Scene.Root.FindBelow<Spotlight>() is { Holes: [var hole, ..] } light)
-            {
-                var read = light.SceneObject.FindChild("_okButton")!;
-                game.Point(read.IsActive ? read.Get<Element>().Frame.OnCanvas.Centre : hole.Centre);
-                game.Press(MouseButton.Left);
-                Step(1);
-                game.Release(MouseButton.Left);
-                idle = 0;
-            }
-            else if (PutAway.Select(game.Scene.Root.FindChild).FirstOrDefault(button => button?.IsActiveInScene == true) is { } button)
-            {
-                button.Get<Button>().Click();
-                idle = 0;
-            }
-        }
-        Click("backButton");
-    }
-
-    /// <summary>Spends in the hub what the last run brought.</summary>
-    public void Grow()
-    {
-        var levels = Get<IHeroLevelUpService>();
-        if (!levels.CanLevelUp(Get<HeroesSaveContainer>().Active.HeroId)) return;
-        Click("HeroButton");
-        while (levels.CanLevelUp(Get<HeroesSaveContainer>().Active.HeroId)) Click("_levelUpButton");
-        Click("backButton");
-    }
-
-    /// <summary>Puts on the best of what he has found, takes apart what is no better, and enhances what he wears.</summary>
-    public void Dress()
-    {
-        var hero = Get<HeroesSaveContainer>().Active.HeroId;
-        Click("InventoryButton");
-        while (FindSlot(item => IsBetter(item, hero)) is { } better)
-        {
-            better.Button.Click();
-            Click("_equipButton");
-        }
-        foreach (var worn in game.Scene.Root.FindAllBelow<GachaSlot>().Where(slot => slot.SceneObject.Name.StartsWith("_gachaSlots.")).ToArray())
-            for (; worn.HasNotification; Click("_enhanceButton")) worn.Button.Click();
-        Click("SelectItemTypeButton.Breakdown");
-        foreach (var slot in game.Scene.Get<ItemList>().Slots.Where(slot => IsFor((GachaItemInfo)slot.GachaItemInfo!, hero))) slot.Button.Click();
-        if (game.Scene.Get<Button>("breakdownButton").IsInteractable)
-        {
-            Click("breakdownButton");
-            game.Scene.Root.FindAllBelow<Button>().Last().Click();   // yes
-            Wait();
-            Click("_dim");
-        }
-        Click("backButton");
-    }
-
-    /// <summary>The list begins with the best of each kind.</summary>
-    private GachaSlot? FindSlot(Func<GachaItemInfo, bool> isWanted) =>
-        game.Scene.Get<ItemList>().Slots.FirstOrDefault(slot => slot.GachaItemInfo is GachaItemInfo item && isWanted(item));
-
-    private bool IsBetter(GachaItemInfo item, string hero) => !item.IsEquipped && IsFor(item, hero) &&
-        (EquipController.PlaceOf(item, Get<IHeroEquipService>().CurrentHeroEquipment(hero)).Old is not { } old || (item.Rank, item.Level).CompareTo((old.Rank, old.Level)) > 0);
-
-    private static bool IsFor(GachaItemInfo item, string hero) => string.IsNullOrEmpty(item.OnlyForHeroId) || item.OnlyForHeroId == hero;
-
-    /// <summary>Turns the pages of the heroes' book to the one he wants, if the player has her.</summary>
-    public void Choose(string heroId)
-    {
-        var heroes = Get<HeroesSaveContainer>();
-        if (heroes.Active.HeroId == heroId || heroes.AvailableHeroes.GetValueOrDefault(heroId) is not { IsOpen: true }) return;
-        Click("HeroButton");
-        for (var page = 0; page < heroes.AvailableHeroes.Count && heroes.Active.HeroId != heroId; page++)
-        {
-            Click("nextButton");
-            Click("_selectHeroButton");
-        }
-        Click("backButton");
-    }
-
     public void Wait() => Step(90);
 
     private void Act()
     {
         if (Get<IPauseService>().IsPaused.Value)
         {
-            Tap(Key.Enter);   // the first one shows what would be chosen, the next one chooses it
+            if (detours?.Answer() is { } answer) answer.Click();
+            else Tap(Key.Enter);   // the first one shows what would be chosen, the next one chooses it
             return;
         }
         if (Get<ICharactersContainer>().HeroRx.CurrentValue is not { Entity.Exists: true } hero) return;
@@ -196,16 +111,17 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         if (floor.Rooms.Count == 0) return;
         if (_mapOf != floor.Rooms)
         {
-            (_map, _mapOf, Floors) = (new(game.Scene), floor.Rooms, Floors + 1);
+            (_map, _ways, _mapOf, Floors) = (new(game.Scene), new(game.Scene, spacing: .5f), floor.Rooms, Floors + 1);
             _noticed.Clear();
             _shots = Query.All<Ammo, EnemyTargetTag, Position, MoveDirection>().In(Get<EntityManager>());
             _announced = Query.All<EnemyTag, AttackPrepareGlobalStateTag, DashAttackParameters, CharacterScaledDirection, Position>().In(Get<EntityManager>());
         }
         var enemies = Enemies().ToArray();
         Note(hero, floor, enemies);
+        if (detours?.Pocket.IsNeeded(enemies.Count(enemy => Vector2.Distance(enemy.Position, hero.Position) < ShotRange)) == true) Tap(Key.Q);
         if (IsHeld(hero.Position)) Struggle();
         else if (enemies.Length > 0) Fight(hero.Position, enemies);
-        else Walk(hero.Position, floor);
+        else Walk(hero, floor);
     }
 
     /// <summary>Whether what he tries has led nowhere for a while.</summary>
@@ -333,21 +249,28 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
     private bool IsInRoom(Vector2 place) => Get<IFloorSpawnContainer>().FindRoom(_room) is not { } room ||
         new Rect(room.SpawnPosition.X, room.SpawnPosition.Y, room.RoomSize.X - 3, room.RoomSize.Y - 3).Grow(-.8f).Contains(place);
 
-    private void Walk(Vector2 place, IFloorSpawnContainer floor)
+    private void Walk(IHeroController hero, IFloorSpawnContainer floor)
     {
+        var place = hero.Position;
         game.Release(MouseButton.Left);
         if (WhoHasNews() is { } person)
         {
             if (Vector2.Distance(person, place) < ArmLength) Tap(Key.E);
-            Steer((_map!.NextStep(place, person - new Vector2(0, 1.2f)) ?? person) - place);
+            Steer((_ways!.NextStep(place, person - new Vector2(0, 1.2f)) ?? person) - place);
             return;
         }
         var next = floor.AllRooms.FirstOrDefault(room => room.IsBattle && !Get<ILevelProgressProvider>().IsClearedRoom(room.InstanceId));
+        if (next?.InstanceId != _room && detours?.NextPlace(hero) is { } beside)
+        {
+            if (detours.Reaches()) Tap(Key.E);
+            else Steer((_ways!.NextStep(place, beside) ?? beside) - place);
+            return;
+        }
         var wanted = next is null ? game.Scene.Root.FindAllBelow<QuestObject>().FirstOrDefault(thing => !thing.IsUsed) : null;
         if (wanted is not null && Vector2.Distance(wanted.SceneObject.Position, place) < ArmLength) Tap(Key.E);
         var goal = next is not null ? next.SpawnPosition + next.RoomSize / 2
             : (wanted ?? (SceneComponent)game.Scene.Get<ExitGate>()).SceneObject.Position - new Vector2(0, .5f);
-        Steer((_map!.NextStep(place, goal) ?? goal) - place);
+        Steer((_ways!.NextStep(place, goal) ?? goal) - place);
     }
 
     /// <summary>Whoever stands in a room through which he comes has a word for him.</summary>
@@ -371,7 +294,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
             else game.Release(key);
     }
 
-    private void Step(int times)
+    public void Step(int times)
     {
         for (; times > 0; times--)
         {

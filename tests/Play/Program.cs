@@ -16,6 +16,7 @@ using Brevane.Tarnwick.Scenes;
 // A player who never tires: plays run after run as a human would, and tells how it went.
 // With --game assignments [--only hunt.garden] he plays so many of every assignment.
 // With --game campaign [--missions 9,16-20] [--manner careful|ordinary|careless] he plays so many of every mission, and tells how hard they are.
+//   [--detours] he also visits the rooms beside the way. Off, or the figures could not be compared with those in content/BALANCE.md
 string? Option(string name) => Array.IndexOf(args, name) is var index and >= 0 ? args.ElementAtOrDefault(index + 1) : null;
 var (seed, runs, folder) = (int.Parse(Option("--seed") ?? "1"), int.Parse(Option("--runs") ?? "3"), Option("--pictures"));
 if (Option("--game") == "assignments") return Assignments.Play(seed, runs, Option("--only") ?? "");
@@ -28,7 +29,8 @@ if (Option("--game") == "campaign")
         select mission;
     Campaign.Play(
         [.. missions], seed, runs,
-        Option("--manner") is { } name ? [.. name.Split(',').Select(Manner.Named)] : [Manner.Ordinary, Manner.Careless, Manner.Careful]);
+        Option("--manner") is { } name ? [.. name.Split(',').Select(Manner.Named)] : [Manner.Ordinary, Manner.Careless, Manner.Careful],
+        args.Contains("--detours"));
     return 0;
 }
 var faults = new List<string>();
@@ -40,24 +42,27 @@ var machine = new Machine
     Preferences = preferences, Sounds = recorder ?? (ISoundPlayer)new SilentPlayer(), Log = log ?? (IEventLog)new MemoryEventLog(),
 };
 using var game = new GameHost(seed, (source, fault) => faults.Add($"{source}: {fault}"), GameScenes.Start, machine);
+if (folder is not null) Directory.CreateDirectory(folder);
 using var window = folder is null ? null : new GameWindow("Play", game, 1280, 720, hidden: true);
 var album = window is null ? null : new LessonAlbum(game, window, folder!);
 var afterStep = Look;
-var player = new Player(game, () => afterStep());
+var detours = new Detours(game);
+var player = new Player(game, () => afterStep(), detours: detours);
+var hub = new HubVisit(game, player);
 player.Wait();
 player.Tap(Key.Space);
 player.Wait();
 for (var run = 1; run <= runs; run++)
 {
     recorder?.Begin();
-    if (game.Scene.Name == GameScenes.Hub) player.Learn();
+    if (game.Scene.Name == GameScenes.Hub) hub.Learn();
     if (game.Scene.Name == GameScenes.Hub)
     {
-        if (Option("--hero") is { } hero) player.Choose("player." + hero);
-        new HubVisit(game, player).TakeAll();
-        player.Learn();   // a new hero brings a lesson
-        player.Grow();
-        player.Dress();
+        if (Option("--hero") is { } hero) hub.Choose("player." + hero);
+        hub.TakeAll();
+        hub.Learn();   // a new hero brings a lesson
+        hub.Grow();
+        hub.Dress();
         if (recorder is not null) Console.Write("in the hub\n" + recorder.Recording.Describe());
     }
     for (var clicks = 0; clicks < 3 && game.Scene.Name == GameScenes.Hub; clicks++) player.Click("_startSmMissionButton");   // it opens acts, too
@@ -83,6 +88,7 @@ for (var run = 1; run <= runs; run++)
     log?.Write();
     Console.WriteLine($"run {run}, mission {mission}: {end} after {game.Scene.Loop.GameTime.Seconds - begin:0} s, {player.Floors - floors} floors, " +
         $"lost {player.DamageTaken - damage:0} health, slowest step {slowest:0.0} ms, {faults.Count} faults");
+    Console.WriteLine($"   so far {detours.Describe()}");
     foreach (var fault in faults.Distinct().Take(3)) Console.WriteLine("   " + fault);
     faults.Clear();
     if (recorder is not null)

@@ -65,7 +65,7 @@ internal sealed class Trial : IDisposable
             _game.Run(seconds: 1);
             if (_game.Scene.Name != GameScenes.Hub || CloseMessage()) continue;
             Owned ??= (_game.Scene.Services.Resolve<ISoftMoneyProvider>().Quantity, _game.Scene.Services.Resolve<IStoryModeProgressProvider>().CurrentMissionIndex);
-            new Player(_game).Grow();
+            new HubVisit(_game, new(_game)).Grow();
             if (_game.Scene.Name == GameScenes.Hub) _game.Scene.Root.FindChild("_startSmMissionButton")?.Get<Button>().Click();
         }
         if (_hasQuit && _messages.Count > 0) return null;   // the player knows why

@@ -66,7 +66,7 @@ internal sealed class Victim
                 visitor.Visit(_chance.Next(MostPresses));
                 if (_game.Scene.Name != GameScenes.Hub) continue;
                 CloseAll();
-                player.Grow();
+                new HubVisit(_game, player).Grow();
                 player.Click("_startSmMissionButton");
             }
         }
