@@ -102,7 +102,11 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
     {
         if (Get<IPauseService>().IsPaused.Value)
         {
-            if (detours?.Answer() is { } answer) answer.Click();
+            if (detours?.Answer() is { } answer)
+            {
+                answer.Click();
+                Step(15);   // the button swells before it answers
+            }
             else Tap(Key.Enter);   // the first one shows what would be chosen, the next one chooses it
             return;
         }
