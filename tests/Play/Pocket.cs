@@ -1,7 +1,7 @@
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Items;
-using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Saves.Run;
 
 namespace Brevane.Tarnwick.Play;
 
@@ -17,8 +17,8 @@ internal sealed class Pocket(GameHost game)
     /// <summary>What he has used, in this order.</summary>
     public List<string> Used { get; } = [];
 
-    /// <summary>What he would buy now: a potion when he is hurt, or for the last fight.</summary>
-    public string Wish => Health < Hurt || Get<IFloorSpawnContainer>().IsLastFloor ? Potion : Scroll;
+    /// <summary>What he would buy now: a potion when he is hurt, and after the first floor for the boss, beside whom nobody sells.</summary>
+    public string Wish => Health < Hurt || Get<ILevelParametersSaveProvider>().CurrentLevelIndex > 0 ? Potion : Scroll;
 
     /// <summary>Whether he would leave it behind for something else.</summary>
     public bool CanSpare => Carried != Wish;
