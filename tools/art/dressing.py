@@ -151,17 +151,13 @@ def fire_bowl_garden():
     """an iron basket on three branches, with ivy"""
     svg = prop('FireBowlGarden', height=150, light='fire 0 -70')
     shadow(svg, 0, 40, 48, 14)
-    svg.line('M0 -22L6 30', 15)
-    svg.line('M0 -22L6 30', 8, WOOD_DARK)
+    svg.inked_line('M0 -22L6 30', 15, 8, WOOD_DARK)
     for d in ('M20 -26L-34 38', 'M-20 -26L36 38'):
-        svg.line(d, 16)
-        svg.line(d, 9, WOOD)
+        svg.inked_line(d, 16, 9, WOOD)
     svg.form('M-42 -56C-30 -50 30 -50 42 -56L26 -18H-26Z', '#3A3550', 0, 0, 5)
     svg.form('M-30 -46L-10 -52L28 -38L24 -30Z', WOOD_MID, 3, 2, 4)
-    svg.line('M-27 -50L-17 -20M0 -48V-20M27 -50L17 -20', 9)
-    svg.line('M-27 -50L-17 -20M0 -48V-20M27 -50L17 -20', 4.5, IRON)
-    svg.line('M-43 -55C-28 -48 28 -48 43 -55M-25 -19H25', 10)
-    svg.line('M-43 -55C-28 -48 28 -48 43 -55M-25 -19H25', 5, IRON)
+    svg.inked_line('M-27 -50L-17 -20M0 -48V-20M27 -50L17 -20', 9, 4.5, IRON)
+    svg.inked_line('M-43 -55C-28 -48 28 -48 43 -55M-25 -19H25', 10, 5, IRON)
     for x, y, scale, colour in ((-28, 30, 0.9, LEAF), (-16, 14, 0.8, LEAF_DARK), (-4, 0, 0.9, LEAF), (26, 26, 0.85, LEAF_DARK)):
         leaf(svg, x, y, scale, colour)
     blossom(svg, -22, 20, ROSE, 1.1)
@@ -233,8 +229,7 @@ def torch_royal():
     svg = prop('TorchRoyal', height=128, light='fire 0 -62')
     svg.form('M0 -10L22 12L0 38L-22 12Z', WINE, 4, 2.5, 5)
     svg.form(ellipse(0, 12, 8), '#F6C750', 3, 2, 4)
-    svg.line('M0 12C-30 10 -34 -16 -14 -22M0 12C30 10 34 -16 14 -22', 11)
-    svg.line('M0 12C-30 10 -34 -16 -14 -22M0 12C30 10 34 -16 14 -22', 5.5, GILT)
+    svg.inked_line('M0 12C-30 10 -34 -16 -14 -22M0 12C30 10 34 -16 14 -22', 11, 5.5, GILT)
     svg.form('M-26 -50C-10 -44 10 -44 26 -50C24 -32 12 -20 0 -20C-12 -20 -24 -32 -26 -50Z', GILT, 5, 3, 5)
     svg.save()
 
@@ -242,8 +237,7 @@ def torch_royal():
 @drawing
 def torch_garden():
     svg = prop('TorchGarden', height=128, light='fire 0 -62')
-    svg.line('M-4 34C6 16 -6 0 0 -28', 16)
-    svg.line('M-4 34C6 16 -6 0 0 -28', 8.5, WOOD)
+    svg.inked_line('M-4 34C6 16 -6 0 0 -28', 16, 8.5, WOOD)
     svg.form('M-22 -52C-8 -46 8 -46 22 -52L13 -24H-13Z', IRON_DARK, 4, 2.5, 5)
     svg.line('M-8 -46L-5 -26M8 -46L5 -26', 3, '#3A4260')
     for x, y, scale, colour in ((4, 22, 0.85, LEAF), (-6, 6, 0.8, LEAF_DARK), (8, -6, 0.75, LEAF)):
@@ -268,8 +262,7 @@ def torch_moon():
 def torch_autumn():
     svg = prop('Autumn/TorchAutumn', height=128, light='fire 0 -62')
     for d, colour in (('M-12 32L8 -30', WOOD_DARK), ('M12 32L-8 -30', WOOD_MID), ('M0 36V-30', WOOD)):
-        svg.line(d, 12)
-        svg.line(d, 6.5, colour)
+        svg.inked_line(d, 12, 6.5, colour)
     svg.form('M-17 -8H17V8H-17Z', '#C8503C', 4, 2.5, 4.8)
     svg.form('M-22 -50H22L15 -26H-15Z', '#5E3C3A', 4, 2.5, 5)
     maple(svg, -14, 14, 0.8, AMBER, 1)
@@ -332,11 +325,9 @@ def window(name, frame, top, bottom):
 @drawing
 def wall_window_deep():
     svg = window('Wall_window_Deep', '#71868A', '#C8F0B8', '#3F8A6A')
-    svg.line('M0 -126V-92L-6 -74M-20 -88H6', 7)
-    svg.line('M0 -126V-92L-6 -74M-20 -88H6', 2.5, IRON_DARK)
+    svg.inked_line('M0 -126V-92L-6 -74M-20 -88H6', 7, 2.5, IRON_DARK)
     vine = 'M32 -36C22 -62 34 -84 24 -112C20 -128 4 -136 -10 -138'
-    svg.line(vine, 7.5)
-    svg.line(vine, 3.5, '#5E8F50')
+    svg.inked_line(vine, 7.5, 3.5, '#5E8F50')
     for i, (x, y) in enumerate(((30, -54), (26, -76), (28, -98), (16, -122), (-4, -136))):
         leaf(svg, x, y, 0.7, (LEAF, LEAF_DARK)[i % 2])
     svg.form('M-40 -46H40V-34H-40Z', '#86A09C', 3, 2, 5)
@@ -373,8 +364,7 @@ def wall_spout():
 @drawing
 def wall_birdhouse():
     svg = prop('Wall_birdhouse', height=190)
-    svg.line('M0 -40V4', 13)
-    svg.line('M0 -40V4', 6.5, WOOD_MID)
+    svg.inked_line('M0 -40V4', 13, 6.5, WOOD_MID)
     svg.form('M-24 -96H24V-40H-24Z', '#D9B48A', 6, 3, 5)
     svg.form('M-38 -88L0 -128L38 -88L28 -82L0 -110L-28 -82Z', '#C8586A', 4, 2.5, 5)
     svg.path(ellipse(0, -74, 10), '#3A2438', INK, 4)
@@ -404,8 +394,7 @@ def moon_banner():
 def harvest_wreath():
     """it hangs where other gardens have a birdhouse"""
     svg = prop('Autumn/Wall_birdhouse', height=190)
-    svg.line('M0 -140V-114', 7)
-    svg.line('M0 -140V-114', 3, '#C8503C')
+    svg.inked_line('M0 -140V-114', 7, 3, '#C8503C')
     svg.path(ellipse(0, -78, 32), 'none', INK, 26)
     svg.path(ellipse(0, -78, 32), 'none', '#8A5644', 16)
     for i in range(11):
@@ -436,11 +425,9 @@ VINE = (
 
 def trellis(look, bars, colour, vine):
     svg = prop(look + '/Trellis', height=190)
-    svg.line(bars, 11)
-    svg.line(bars, 5.5, colour)
+    svg.inked_line(bars, 11, 5.5, colour)
     stems = 'M-28 32C-42 -4 -6 -20 -18 -56C-28 -86 16 -88 4 -122M24 32C42 4 10 -20 28 -50C36 -72 18 -84 24 -104'
-    svg.line(stems, 8.5)
-    svg.line(stems, 4, vine)
+    svg.inked_line(stems, 8.5, 4, vine)
     return svg
 
 

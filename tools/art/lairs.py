@@ -49,8 +49,7 @@ def jam_vat():
     svg.path(ellipse(40, -92, 40, 9), '#F0707A', opacity=0.55)
     for x, y, rng in ((20, -86, 8), (52, -80, 11), (92, -92, 9), (118, -84, 7)):
         svg.form(ellipse(x, y, rng, rng * 0.8), '#E8586A', 2, 2, 3.4)
-    svg.line('M96 -92L142 -196', 14)
-    svg.line('M96 -92L142 -196', 7, WOOD)
+    svg.inked_line('M96 -92L142 -196', 14, 7, WOOD)
     svg.form(ellipse(144, -202, 12), WOOD_MID, 3, 2, 5)
     for x in (-42, 170):
         svg.path(ellipse(x, -66, 10, 16), 'none', INK, 12)
@@ -116,8 +115,7 @@ def stove():
     svg.form(ellipse(10, -126, 32, 9), JAM, 0, 2, 4.5)
     svg.line('M-24 -112H-36M44 -112H56', 8)
     svg.form('M96 -110H152L146 -92H102Z', COPPER, 4, 3, 5)
-    svg.line('M152 -106L186 -116', 9)
-    svg.line('M152 -106L186 -116', 4, COPPER)
+    svg.inked_line('M152 -106L186 -116', 9, 4, COPPER)
     svg.save()
 
 
@@ -285,17 +283,13 @@ def stone_crane():
     svg = prop('Stone_crane', 2, 2, height=330)
     shadow(svg, 64, 40, 126, 20)
     for d in ('M-34 40L52 -236', 'M150 40L74 -236'):
-        svg.line(d, 22)
-        svg.line(d, 13, WOOD)
-    svg.line('M-10 -40H130', 18)
-    svg.line('M-10 -40H130', 10, WOOD_MID)
+        svg.inked_line(d, 22, 13, WOOD)
+    svg.inked_line('M-10 -40H130', 18, 10, WOOD_MID)
     svg.form('M28 -244H100V-222H28Z', WOOD_MID, 5, 3, 5.5)
     svg.form(ellipse(64, -216, 17), IRON, 5, 3, 5)
     svg.path(ellipse(64, -216, 6), INK)
-    svg.line('M64 -200V-134', 9)
-    svg.line('M64 -200V-134', 4.5, '#D9C49A')
-    svg.line('M64 -150L26 -118M64 -150L102 -118', 8)
-    svg.line('M64 -150L26 -118M64 -150L102 -118', 4, '#D9C49A')
+    svg.inked_line('M64 -200V-134', 9, 4.5, '#D9C49A')
+    svg.inked_line('M64 -150L26 -118M64 -150L102 -118', 8, 4, '#D9C49A')
     block(svg, 14, -62, 100, 56, GARDEN_STONE, 18)
     svg.line('M64 -120V-62', 4, '#D9C49A')
     block(svg, 20, 42, 88, 40, GARDEN_STONE_MID, 14)
@@ -348,8 +342,7 @@ def golem_head():
 def watering_can():
     svg = prop('Watering_can', height=150)
     shadow(svg, 0, 38, 62, 16)
-    svg.line('M30 8L66 -44', 16)
-    svg.line('M30 8L66 -44', 9, '#7FA8B0')
+    svg.inked_line('M30 8L66 -44', 16, 9, '#7FA8B0')
     svg.form('M54 -60L80 -42L72 -32L48 -48Z', '#9CC4C8', 3, 2, 4.8)
     svg.path('M-26 -44C-70 -50 -70 16 -34 14', 'none', INK, 15)
     svg.path('M-26 -44C-70 -50 -70 16 -34 14', 'none', '#7FA8B0', 7)

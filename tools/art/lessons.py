@@ -80,8 +80,7 @@ def rays(svg, x, y, inner, outer, colour=GLOW, w=6, first=0, last=360, step=30):
         polyline(x + inner * math.cos(angle), y + inner * math.sin(angle), x + outer * math.cos(angle), y + outer * math.sin(angle))
         for angle in (math.radians(v) for v in range(first, last, step))
     )
-    svg.line(d, w + 6)
-    svg.line(d, w, colour)
+    svg.inked_line(d, w + 6, w, colour)
 
 
 def glow(svg, x, y, rx, ry, colour=GLOW, opacity=0.75):

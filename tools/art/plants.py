@@ -356,11 +356,9 @@ def trellis():
     """hangs on a hedge"""
     svg = plant('Trellis', height=190)
     bars = 'M-34 -128V30M-12 -134V34M12 -134V34M34 -128V30M-42 -108H42M-42 -66H42M-42 -24H42'
-    svg.line(bars, 11)
-    svg.line(bars, 5.5, '#9A7452')
+    svg.inked_line(bars, 11, 5.5, '#9A7452')
     vine = 'M-30 32C-44 -6 -6 -22 -20 -58C-30 -88 16 -88 4 -124M26 32C44 4 10 -20 30 -50C40 -72 20 -84 28 -108'
-    svg.line(vine, 9)
-    svg.line(vine, 4.5, '#4C8A58')
+    svg.inked_line(vine, 9, 4.5, '#4C8A58')
     for x, y in (
         (-36, 14),
         (-22, -12),

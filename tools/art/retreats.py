@@ -79,8 +79,7 @@ def potting_bench():
         )
         blossom(svg, x + 2, -84 * scale + 6, ROSE if scale != 0.85 else CREAM, 1.2)
     svg.form('M104 -44C108 -74 168 -74 178 -44Z', '#6E5646', 5, 3, 5)
-    svg.line('M150 -66L186 -112', 10)
-    svg.line('M150 -66L186 -112', 5, WOOD)
+    svg.inked_line('M150 -66L186 -112', 10, 5, WOOD)
     svg.form('M-30 6H60L54 40H-24Z', WOOD, 5, 3, 5)
     svg.form('M150 4C150 -6 222 -6 222 4L214 40H158Z', '#7FA8B0', 6, 3, 5)
     pumpkin(svg, 112, 42, 0.8)
@@ -95,8 +94,7 @@ def hammock():
         svg.form(f'M{x-11} 42V-130L{x} -146L{x+11} -130V42Z', WOOD_MID, 5, 3, 5.5)
         leaf(svg, x + 6 * d, -90, 1.1)
         leaf(svg, x - 8 * d, -30, 1)
-    svg.line('M-24 -112L20 -84M280 -112L236 -84', 7)
-    svg.line('M-24 -112L20 -84M280 -112L236 -84', 3.5, '#D9C49A')
+    svg.inked_line('M-24 -112L20 -84M280 -112L236 -84', 7, 3.5, '#D9C49A')
     svg.form(
         'M14 -92C60 -20 196 -20 242 -92L250 -70C210 14 46 14 6 -70Z',
         '#7FA8D0',
@@ -156,8 +154,7 @@ def ribs():
         h = 128 - abs(i - 1.5) * 16
         svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', INK, 21)
         svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', bone_dark if i % 2 else bone, 11)
-    svg.line('M-10 36C80 22 200 24 306 40', 24)
-    svg.line('M-10 36C80 22 200 24 306 40', 13, bone)
+    svg.inked_line('M-10 36C80 22 200 24 306 40', 24, 13, bone)
     for x, y in ((30, 31), (80, 28), (130, 27), (180, 29), (230, 32), (272, 36)):
         svg.path(ellipse(x, y, 8, 9), bone_dark, INK, 3)
     svg.form('M-56 40C-66 6 -46 -26 -8 -24C24 -22 34 0 30 22L14 30L8 44H-30Z', bone, 9, 5, 5.5)
