@@ -23,6 +23,9 @@ public class ModifierTests
         _fight.Hero.Set(new RemoveHealthModifier("ability.max.health.increase.lvl2"));
         _fight.Run();
         Assert.Equal(100, _fight.Hero.Read<Health>().Max, .001f);
+        _fight.Hero.Set(new RemoveHealthModifier("ability.max.health.increase.lvl2"));
+        _fight.Run();
+        Assert.False(_fight.Hero.Has<RemoveHealthModifier>());   // or it would wait for ever
     }
 
     [Fact]

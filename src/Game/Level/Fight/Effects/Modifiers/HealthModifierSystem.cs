@@ -24,12 +24,12 @@ internal sealed class HealthModifierSystem : EntitySystem
     {
         var modifiers = hero.Buffer<HealthModifier>();
         var index = modifiers.FindIndex(modifier => modifier.IsApplied && modifier.Id == id);
+        if (index >= 0 || modifiers.IsEmpty) hero.Remove<RemoveHealthModifier>();
         if (index < 0) return;
         ref var health = ref hero.Write<Health>();
         health.PercentageModifier -= modifiers[index].PercentageValue;
         health.AbsoluteModifier -= modifiers[index].AbsoluteValue;
         modifiers.RemoveAt(index);
-        hero.Remove<RemoveHealthModifier>();
     }
 
     private static void Apply(Buffer<HealthModifier> modifiers, ref Health health)
