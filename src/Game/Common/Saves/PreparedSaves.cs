@@ -166,7 +166,7 @@ public static class PreparedSaves
         return bag;
     }
 
-    /// <summary>What a sensible player has as he comes to a mission. tools/balance.cs works it out.</summary>
+    /// <summary>What a sensible player has as he comes to a mission. tools/Balance works it out.</summary>
     private sealed record Outfit(uint HeroLevel, WornItem[] Worn);
 
     private sealed record WornItem(string Id, int Rank, int Lvl);
