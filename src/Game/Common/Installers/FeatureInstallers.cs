@@ -12,12 +12,11 @@ internal static class FeatureInstallers
     /// Whose bindings come first. It matters where several features serve one contract, as the renderers of popups do. The others follow by
     /// name.
     /// </summary>
-    private static readonly string[] Order =
+    internal static readonly string[] Order =
     [
-        "JsonInstaller", "LocalizationInstaller", "DataProviderInstaller", "SaveInstaller", "CrossScenesInstaller", "PlayerInstaller",
-        "LocalizationProvidersInstaller", "PopupSystemInstaller", "TimeLootBoxInstaller", "AnalyticsInstaller", "HubScenePopupsInstaller",
-        "LoadSaveLevelSceneInstaller", "SkillsInstaller", "LevelPopupSystemInstaller", "NpcSpawnInstaller", "QuestsInstaller",
-        "AbilitySystemInstaller", "AbilitySystemDomainInstaller",
+        "JsonInstaller", "DataProviderInstaller", "SaveInstaller", "CrossScenesInstaller", "LocalizationProvidersInstaller", "PopupSystemInstaller",
+        "AnalyticsInstaller", "LoadSaveLevelSceneInstaller", "SkillsInstaller", "QuestsInstaller", "AbilitySystemInstaller",
+        "AbilitySystemDomainInstaller",
     ];
 
     public static void Run(Scene scene) => Run(scene.Name, scene.Services, scene.Signals);
