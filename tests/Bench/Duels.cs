@@ -2,7 +2,6 @@ using System.Globalization;
 using System.Numerics;
 using Brevane.Engine.Input;
 using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;

@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using System.Globalization;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;

@@ -1,5 +1,4 @@
 using Brevane.Engine.Ecs;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Toolkit;

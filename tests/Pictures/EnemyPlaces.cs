@@ -9,7 +9,6 @@ using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
-using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Pictures;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Interactions;

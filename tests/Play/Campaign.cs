@@ -1,6 +1,4 @@
 using System.Diagnostics;
-using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Saves;

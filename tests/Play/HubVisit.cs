@@ -1,8 +1,6 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.HeroGrowth;
-using Brevane.Tarnwick.Hints;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;

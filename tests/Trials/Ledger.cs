@@ -1,5 +1,4 @@
 using Brevane.Engine.Composition;
-using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Saves.Records;
 
 namespace Brevane.Tarnwick.Trials;

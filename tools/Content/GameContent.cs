@@ -9,7 +9,6 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Settings;
-using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Toolkit;
 using Brevane.Toolkit.Json;
 using Brevane.Toolkit.Resources;

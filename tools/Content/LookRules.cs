@@ -1,13 +1,9 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Tarnwick.Data.Models;
-using Brevane.Tarnwick.Data.Models.Items;
-using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Quests;
-using Brevane.Tarnwick.Data.Models.Skills;
 using Brevane.Tarnwick.Data.Models.Tutorials;
-using Brevane.Toolkit;
 using static Brevane.ContentCheck.Rows;
 
 namespace Brevane.ContentCheck;

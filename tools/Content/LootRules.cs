@@ -1,8 +1,6 @@
 using Brevane.Tarnwick.Data.Models.Items;
-using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Loot.Lootboxes;
-using Brevane.Toolkit;
 using static Brevane.ContentCheck.Rows;
 
 namespace Brevane.ContentCheck;

@@ -4,7 +4,6 @@ using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Levels.Spawn;
 using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Data.Models.Quests;
-using Brevane.Toolkit;
 using static Brevane.ContentCheck.Rows;
 
 namespace Brevane.ContentCheck;

@@ -4,9 +4,7 @@ using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior.StatesLogic;
-using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Skills;
-using Brevane.Toolkit;
 using static Brevane.ContentCheck.Rows;
 
 namespace Brevane.ContentCheck;

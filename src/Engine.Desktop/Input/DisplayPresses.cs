@@ -1,5 +1,4 @@
 using System.Runtime.InteropServices;
-using Brevane.Engine.Input;
 using Raylib_cs;
 using MouseButton = Brevane.Engine.Input.MouseButton;
 

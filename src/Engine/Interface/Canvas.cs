@@ -2,7 +2,6 @@ using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
-using Brevane.Engine.Scenes;
 
 namespace Brevane.Engine.Interface;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
-using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 
 namespace Brevane.Tarnwick.Tests.Components;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
-using Brevane.Engine.Scenes;
 
 namespace Brevane.Engine.Interface;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 
 namespace Brevane.Engine.Interface;

@@ -1,5 +1,4 @@
 using Brevane.Engine.Drawing;
-using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Entities;

@@ -1,7 +1,6 @@
 using Brevane.Engine.Animation;
 using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior.StatesLogic;
 using Brevane.Tarnwick.Skills;

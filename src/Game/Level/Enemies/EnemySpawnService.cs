@@ -1,6 +1,5 @@
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Content;
-using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Vfx;
 

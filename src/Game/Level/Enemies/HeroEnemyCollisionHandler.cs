@@ -1,4 +1,3 @@
-using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Heroes;
 

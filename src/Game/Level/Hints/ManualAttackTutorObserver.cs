@@ -2,7 +2,6 @@ using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Hud;
-using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;

@@ -1,5 +1,4 @@
 using Brevane.Engine.Storage;
-using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 

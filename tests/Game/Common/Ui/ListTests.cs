@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 
 namespace Brevane.Tarnwick.Tests.Ui;

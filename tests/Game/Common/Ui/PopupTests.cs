@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;

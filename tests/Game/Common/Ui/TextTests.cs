@@ -1,4 +1,3 @@
-using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 
 namespace Brevane.Tarnwick.Tests.Ui;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Loot;

@@ -1,5 +1,4 @@
 using Brevane.Tarnwick.Community;
-using Brevane.Tarnwick.Experiments;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Sessions;
 using Brevane.Toolkit;

@@ -1,6 +1,4 @@
 using Brevane.Engine.Interface;
-using Brevane.Engine.Scenes;
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Quests;
 using Brevane.Tarnwick.Quests;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;

@@ -3,7 +3,6 @@ using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Effects.Visuals;
-using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Tests.Abilities;

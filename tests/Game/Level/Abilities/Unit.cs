@@ -1,8 +1,5 @@
 using System.Numerics;
-using Brevane.Engine.Composition;
 using Brevane.Engine.Ecs;
-using Brevane.Engine.Loop;
-using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Abilities;
 

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Signals;

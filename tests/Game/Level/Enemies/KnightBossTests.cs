@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevane.Engine.Input;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Heroes;

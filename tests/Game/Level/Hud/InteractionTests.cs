@@ -1,6 +1,5 @@
 using System.Numerics;
 using Brevane.Engine.Input;
-using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Tests.Heroes;

@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
-using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Items;

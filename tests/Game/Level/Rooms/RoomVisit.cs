@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
-using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;

@@ -1,5 +1,4 @@
 using Brevane.Tarnwick.Data;
-using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Brevane.Engine.Input;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
-using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Tests.Runs;

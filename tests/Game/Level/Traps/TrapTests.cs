@@ -1,6 +1,5 @@
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
-using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Tests.Enemies;
 

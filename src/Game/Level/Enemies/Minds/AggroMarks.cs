@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Characters;
 
 namespace Brevane.Tarnwick.Enemies.Minds;
 

@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Toolkit.PathFinding;
 

@@ -1,4 +1,3 @@
-using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Disposal;
 

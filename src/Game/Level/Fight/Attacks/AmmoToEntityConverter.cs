@@ -1,5 +1,4 @@
 using Brevane.Tarnwick.Data.Characteristics;
-using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Entities;
 using Brevane.Tarnwick.Sounds;
 using Brevane.Toolkit.Entities;

@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.LevelGeneration;
