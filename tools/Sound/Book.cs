@@ -94,7 +94,7 @@ sealed class Book
         var group = Groups[sound.Group];
         var rng = new Rng(Rng.Seed(name) + (ulong)variation * 7919);
         float[][] channels;
-        if (sound.Tune != "") channels = Tunes[sound.Tune].Render(sound.Tune);
+        if (sound.Tune != "") channels = new Performance(Tunes[sound.Tune], sound.Tune, inDanger: false).Play();
         else
         {
             var mix = new List<float>();
@@ -118,7 +118,7 @@ sealed class Book
         var inDanger = name.EndsWith(Danger);
         if (Tunes.TryGetValue(inDanger ? name[..^Danger.Length] : name, out var tune))
         {
-            var music = tune.Render(name, inDanger);
+            var music = new Performance(tune, name, inDanger).Play();
             if (inDanger) music = [Measure.Mono(music)];   // low strings and drums stand in the middle anyway
             Finish(music, c => Measure.Whole(c).Lufs, inDanger ? tune.Danger : tune.Loudness, true);
             return music;

@@ -15,7 +15,7 @@ static class Critic
 
     public static IEnumerable<string> Review(Tune tune)
     {
-        var notes = tune.Notes();
+        var notes = Score.Read(tune);
         var scale = tune.Scale.Split(' ').Select(n => Knob.Key(n + "4")!.Value % 12).ToHashSet();
         foreach (var (id, player) in tune.Players.Where(p => p.Value.Plays != "drum"))
         {
@@ -28,8 +28,8 @@ static class Critic
                 yield return $"{id}: {Name(n.Key)} over {n.Chord} is foreign to the scale ({n.Part})";
             var single = part.GroupBy(n => n.Beat).All(g => g.Count() == 1);
             if (!single || part.All(n => n.Key == part[0].Key)) continue;
-            foreach (var n in part.Where(n => n.Beats > 1 && n.Beat % 1 == 0 && !Tune.Chord(n.Chord).Contains(n.Key % 12)))
-                if (Tune.Chord(n.Chord).Any(c => (n.Key - c + 120) % 12 is 1 or 11)) yield return $"{id}: long {Name(n.Key)} rubs against {n.Chord} ({n.Part}, bar {Bar(n)})";
+            foreach (var n in part.Where(n => n.Beats > 1 && n.Beat % 1 == 0 && !Chord.StepsOf(n.Chord).Contains(n.Key % 12)))
+                if (Chord.StepsOf(n.Chord).Any(c => (n.Key - c + 120) % 12 is 1 or 11)) yield return $"{id}: long {Name(n.Key)} rubs against {n.Chord} ({n.Part}, bar {Bar(n)})";
             foreach (var (a, b) in part.Zip(part.Skip(1)))
                 if (player.Plays is "flute" or "cello" or "strings" && b.Beat - a.Beat - a.Beats < .1 && Math.Abs(a.Key - b.Key) > 12)
                     yield return $"{id}: leap {Name(a.Key)} {Name(b.Key)} ({b.Part}, bar {Bar(b)})";
@@ -41,13 +41,13 @@ static class Critic
                     && (b.Note.Key - b.Bass) % 12 is 0 or 7 && Math.Sign(b.Note.Key - a.Note.Key) == Math.Sign(b.Bass - a.Bass))
                     yield return $"{id}: parallel {((b.Note.Key - b.Bass) % 12 == 0 ? "octaves" : "fifths")} with the bass at {Name(b.Note.Key)} ({b.Note.Part}, bar {Bar(b.Note)})";
         }
-        int Bar(Tune.Note n) => (int)(n.Beat / tune.Beats) + 1;
+        int Bar(Note n) => (int)(n.Beat / tune.Beats) + 1;
     }
 
     /// <summary>The written-out melody lines, one row a part and player.</summary>
     public static IEnumerable<string> Lines(Tune tune)
     {
-        foreach (var group in tune.Notes().Where(n => tune.Players[n.Player].Plays != "drum").GroupBy(n => (n.Part, n.Player)))
+        foreach (var group in Score.Read(tune).Where(n => tune.Players[n.Player].Plays != "drum").GroupBy(n => (n.Part, n.Player)))
             yield return $"{group.Key.Part,-8}{group.Key.Player,-8}" + string.Join(" ", group.OrderBy(n => n.Beat).GroupBy(n => n.Beat)
                 .Select(g => (g.Key % tune.Beats < .01 ? "| " : "") + string.Join("+", g.Select(n => Name(n.Key))) + (g.First().Beats == 1 ? "" : $":{g.First().Beats:0.##}")));
     }

@@ -1,7 +1,7 @@
 namespace Brevane.Sound;
 
 /// <summary>The small ensemble: plays one note at a time, in stereo where the instrument is wide.</summary>
-static class Players
+static class Ensemble
 {
     /// <param name="key">note number, middle c is 60; for drums the letter of the stroke</param>
     /// <param name="loud">0 to 1</param>
