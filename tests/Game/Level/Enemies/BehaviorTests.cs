@@ -78,6 +78,21 @@ public sealed class BehaviorTests : IDisposable
         Assert.True(Vector2.Distance(blows[0], blows[^1]) > 3);
     }
 
+    /// <summary>No kind has this attack either. Who is stunned while it prepares loses its request, but not yet its state.</summary>
+    [Fact]
+    public void Who_attacks_without_aiming_asks_for_it_once()
+    {
+        var enemy = _arena.Spawn("enemy.golem", new(-1, 0));
+        _arena.Game.Step();
+        var golem = enemy.Entity;
+        golem.Add<SimpleAttackParameters>().Add<AttackPrepareGlobalStateTag>().Add<SimpleAttackPrepareStateTag>();
+        _arena.Game.Step();
+        Assert.True(golem.Has<AttackTag>());
+        golem.Remove<AttackTag>();
+        _arena.Game.Step();
+        Assert.False(golem.Has<AttackTag>());
+    }
+
     [Fact]
     public void Who_is_held_up_in_a_charge_fights_on()
     {

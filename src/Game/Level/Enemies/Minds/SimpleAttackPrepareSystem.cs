@@ -6,7 +6,7 @@ namespace Brevane.Tarnwick.Enemies.Minds;
 internal sealed class SimpleAttackPrepareSystem(ILevelGridsContainer grids, IGridHelperService places) : EntitySystem
 {
     private readonly Query _enemies = Query.All<AttackPrepareGlobalStateTag, SimpleAttackPrepareStateTag, EnemyTag, SimpleAttackParameters, NearestTarget>()
-        .None<InActiveTag, AttackTag>();
+        .None<InActiveTag, AnnouncedTag>();
 
     protected override void Update()
     {
@@ -15,7 +15,7 @@ internal sealed class SimpleAttackPrepareSystem(ILevelGridsContainer grids, IGri
             if (enemy.Read<NearestTarget>() is not { Value.IsNull: false } target || !grids.TryGetGrid(enemy, out var grid)) continue;
             enemy.Write<SimpleAttackParameters>() =
                 new(enemy.WorldPosition(), places.GetNearestWalkableCellWorldPosition(grid, target.CurrentPosition));
-            enemy.Set(new AttackTag(IsReset: true));
+            enemy.Set(new AttackTag(IsReset: true)).Add<AnnouncedTag>();
         }
     }
 }
