@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Tests.Shots;
@@ -84,8 +85,10 @@ public class ShotTests
         Assert.False(arrow.Exists);
     }
 
-    [Fact]
-    public void A_skeletons_blow_hurts_once()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_skeletons_blow_hurts_once_even_if_the_game_is_paused_meanwhile(bool isPaused)
     {
         using var arena = new Arena();
         var skeleton = arena.Spawn("enemy.skeleton", new(1, 0));
@@ -93,6 +96,7 @@ public class ShotTests
         for (var frame = 0; frame < 60 * 10; frame++)
         {
             var before = arena.Hero.Read<Health>().Value;
+            if (isPaused) Pause(arena);
             arena.Game.Step();
             if (arena.Hero.Read<Health>().Value < before) blows.Add((frame / 60f, before - arena.Hero.Read<Health>().Value));
         }
@@ -100,6 +104,13 @@ public class ShotTests
         Assert.NotEmpty(blows);
         Assert.All(blows, blow => Assert.Equal(skeleton.BaseDamage, blow.Damage, .1f));
         Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.True(pair.Second.Time - pair.First.Time > .3f));
+    }
+
+    private static void Pause(Arena arena)
+    {
+        arena.Get<IPauseService>().PauseGame();
+        for (var frame = 0; frame < 3; frame++) arena.Game.Step();
+        arena.Get<IPauseService>().ResumeGame();
     }
 
     private Entity Bite() => _fight.Make("archetype.ammo.invisible", "enemy.rat.ammo").Append(new Damage(7, DamageType.Base));

@@ -23,7 +23,11 @@ internal sealed class DamageEffectAoeAreaSystem : EntitySystem
             AtFrameEnd.Remove<EffectActionTag>(effect);
         }
         foreach (var effect in _rectangles)
-            if (FindStriker(effect) is { IsNull: false } striker) Sweep(effect, striker);
+        {
+            if (effect.Buffer<Damage>().IsEmpty || FindStriker(effect) is not { IsNull: false } striker) continue;
+            Sweep(effect, striker);
+            effect.Buffer<Damage>().Clear();   // a pause lets it last, but nobody is struck twice
+        }
     }
 
     /// <summary>Tells whether the hero stood there.</summary>
