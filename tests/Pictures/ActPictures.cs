@@ -48,7 +48,7 @@ internal static class ActPictures
         window.Save(file);
     }
 
-    private static void GoToLastFloor(GameHost game)
+    internal static void GoToLastFloor(GameHost game)
     {
         var services = game.Scene.Services;
         services.Resolve<ILevelParametersSaveProvider>().CurrentLevelIndex = services.Resolve<ISegmentProvider>().CurrentSegment!.Floors.Count - 2;

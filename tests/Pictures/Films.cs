@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
@@ -18,6 +19,8 @@ using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LevelItems;
 using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Runs;
+using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Traps;
 using Brevane.Toolkit;
 
@@ -96,6 +99,58 @@ internal static class Films
             game.Run(seconds: .5);
             game.Press(Key.D);
         }),
+        ["boss"] = new(60, .1, game =>
+        {
+            Moments.StartMission(game);
+            ActPictures.GoToLastFloor(game);
+            var hall = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms[^1];
+            game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!.SceneObject.Position = hall.SpawnPosition + new Vector2(4, hall.RoomSize.Y / 2);
+        }, Save: "22", During: (game, frame) =>
+        {
+            if (frame == 24) KillAll(game);
+        }),
+        ["power"] = new(24, .05, game =>
+        {
+            var (hero, room) = Moments.StartMission(game);
+            game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
+            for (var index = 0; index < 3; index++)
+                game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(3, index - 1), room);
+            game.Run(seconds: 1.2);
+            game.Press(Key.K);
+            game.Press(Key.A);
+        }, During: (game, frame) =>
+        {
+            if (frame == 8) game.Release(Key.K);
+        }),
+        ["dash"] = new(16, .05, game =>
+        {
+            Moments.StartMission(game);
+            game.Press(Key.D);
+            game.Run(seconds: .3);
+            game.Press(Key.Space);
+        }),
+        ["page"] = new(24, .033, game =>
+        {
+            Moments.Enter(game, seconds: 2);
+            game.Scene.Get<Button>("HeroButton").Click();
+        }, During: (game, frame) =>
+        {
+            if (frame == 14) game.Press(Key.Escape);
+        }),
+        ["window"] = new(24, .033, game =>
+        {
+            Moments.Enter(game, seconds: 2);
+            game.Scene.Get<Button>("SettingsButton").Click();
+        }, During: (game, frame) =>
+        {
+            if (frame == 14) game.Press(Key.Escape);
+        }),
+        ["fall"] = new(28, .1, game => Moments.StartMission(game).Hero.Entity.Append(new Damage(1_000_000, DamageType.Base))),
+        ["victory"] = new(28, .1, game =>
+        {
+            Moments.StartMission(game);
+            game.Scene.Services.Resolve<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+        }),
         ["talk"] = new(16, .25, game =>
         {
             var hero = Moments.StartMission(game).Hero;
@@ -110,18 +165,27 @@ internal static class Films
     public static IEnumerable<(string Name, Action<string> Draw)> Pictures(Order order) =>
         All.Select(film => ("film-" + film.Key, new Action<string>(file => Save(order, film.Value, file))));
 
+    private static void KillAll(GameHost game)
+    {
+        foreach (var (_, room) in game.Scene.Services.Resolve<ICharactersContainer>().EnemiesRx)
+            foreach (var enemy in room.ToArray()) enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
+    }
+
     private static void Save(Order order, Film film, string file)
     {
-        using var game = Moments.Begin(order, isNew: false);
+        using var game = Moments.Begin(order, isNew: false, film.Save);
         using var window = new GameWindow("Pictures", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         film.Begin(game);
         for (var frame = 0; frame < film.Frames; frame++)
         {
+            film.During?.Invoke(game, frame);
             game.Run(film.Seconds);
             window.Save(Path.ChangeExtension(file, $"{frame:00}.png"));
         }
     }
 
     /// <param name="Seconds">From one frame to the next.</param>
-    private sealed record Film(int Frames, double Seconds, Action<GameHost> Begin);
+    /// <param name="Save">The prepared save it begins with.</param>
+    /// <param name="During">Called before each frame.</param>
+    private sealed record Film(int Frames, double Seconds, Action<GameHost> Begin, string Save = nameof(PreparedGame.Middle), Action<GameHost, int>? During = null);
 }

@@ -314,10 +314,10 @@ internal static class Moments
         window.Save(file);
     }
 
-    internal static GameHost Begin(Order order, bool isNew)
+    /// <param name="save">The prepared save it begins with.</param>
+    internal static GameHost Begin(Order order, bool isNew, string save = nameof(PreparedGame.Middle))
     {
-        var preferences = new MemoryPreferences();
-        if (!isNew) PreparedSaves.Write(PreparedGame.Middle, preferences);
+        var preferences = isNew ? new MemoryPreferences() : PreparedSaves.Read(save);
         var language = order.Language == "Ru" ? LanguageCode.Russian : LanguageCode.English;
         return new(scene: GameScenes.Start, machine: new() { Preferences = preferences, Language = new(language) }, report: Tell);
     }
@@ -425,7 +425,7 @@ internal static class Moments
         game.Run(seconds);
     }
 
-    private static void Enter(GameHost game, double seconds)
+    internal static void Enter(GameHost game, double seconds)
     {
         game.Press(Key.Space);
         game.Step();

@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Globalization;
 using Brevane.Engine.Audio;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
@@ -11,6 +12,7 @@ using Brevane.Tarnwick.Scenes;
 
 // dotnet run --project tests/Play -- [--seed 1] [--runs 3] [--game hub|middle|end|MISSION] [--hero crossbowman|sorceress]
 //   [--pictures FOLDER] saves what he sees, every five seconds and at each step of a lesson
+//   [--every .1]        saves it so often instead: what moves is judged by frames in a row
 //   [--log FILE]        notes all events there, as docs/EVENTS.md lists them
 //   [--record FOLDER]   saves each run as a sound file, and tells how loud it is and what could be made out
 // A player who never tires: plays run after run as a human would, and tells how it went.
@@ -33,6 +35,7 @@ if (Option("--game") == "campaign")
         args.Contains("--detours"));
     return 0;
 }
+var pause = double.Parse(Option("--every") ?? "5", CultureInfo.InvariantCulture);
 var faults = new List<string>();
 var preferences = Option("--game") is { } prepared ? PreparedSaves.Read(prepared) : new MemoryPreferences();
 var recorder = Option("--record") is null ? null : new Recorder();
@@ -80,8 +83,8 @@ for (var run = 1; run <= runs; run++)
     {
         Look();
         slowest = Math.Max(slowest, clock.Elapsed.TotalMilliseconds);
-        if (folder is not null && game.Scene.Loop.GameTime.Seconds - begin > pictures * 5)
-            window!.Save(Path.Combine(folder, $"run{run:00}-{pictures++:000}.png"));
+        if (folder is not null && game.Scene.Loop.GameTime.Seconds - begin > pictures * pause)
+            window!.Save(Path.Combine(folder, $"run{run:00}-{pictures++:0000}.png"));
         clock.Restart();
     };
     var end = player.PlayRun();

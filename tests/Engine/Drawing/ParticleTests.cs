@@ -23,7 +23,7 @@ public class ParticleTests
         loop.Place = new(7, 0);
         Assert.Equal(7, Middle().X, .001f);
         loop.Stop();
-        Assert.Equal([1, 0], Counts(.1f, 1));
+        Assert.Equal([1, 0], Counts(.1f, .1f));   // it fades, however long it would have lived
     }
 
     [Fact]

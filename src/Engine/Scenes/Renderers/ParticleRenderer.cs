@@ -38,12 +38,8 @@ public sealed class ParticleRenderer(Effect? effect = null) : Renderer
         (_isPlaying, _start) = (true, place.Translation);
     }
 
-    /// <summary>Sends nothing more. What flies already, flies on.</summary>
-    public void Stop()
-    {
-        _playing?.Stop();
-        _playing = null;
-    }
+    /// <summary>Sends nothing more. What flies already, flies on, and what goes with the object fades.</summary>
+    public void Stop() => _playing?.Stop();
 
     protected override void OnStarted()
     {

@@ -23,7 +23,9 @@ internal static class InterfaceLayers
         canvas.Add(new Canvas { IsWindow = scene.Name != GameScenes.Level });   // there the keys lead the hero
         AddLayer(canvas, Screens);
         var popups = AddLayer(canvas, Popups);
-        popups.SceneObject.Add(new PopupShower(AddLayer(popups.SceneObject, "Content").SceneObject, popups));
+        var closed = canvas.AddChild("Closed popups").Add<Afterimage>();
+        closed.Fill();
+        popups.SceneObject.Add(new PopupShower(AddLayer(popups.SceneObject, "Content").SceneObject, popups, closed));
         popups.SceneObject.IsActive = false;
         AddLayer(canvas, Top);
     }

@@ -9,13 +9,16 @@ internal sealed class PopupShower : SceneComponent, IPopupShower
 
     [Required] private readonly SceneObject _contentTransform;
     [Required] private readonly Element _modal;
+    [Required] private readonly Afterimage _closed;
 
     [Inject] private readonly InterfaceSounds _sounds = null!;
 
     private IReadOnlyList<IPopupRender> _popupRenders = [];
 
     /// <param name="modal">Keeps the pointer from what lies behind.</param>
-    public PopupShower(SceneObject contentTransform, Element modal) => (_contentTransform, _modal) = (contentTransform, modal);
+    /// <param name="closed">Lets popups fade away.</param>
+    public PopupShower(SceneObject contentTransform, Element modal, Afterimage closed) =>
+        (_contentTransform, _modal, _closed) = (contentTransform, modal, closed);
 
     /// <summary>What some popups hide while they are open, such as the controls of a fight.</summary>
     public List<SceneObject> HideElements { get; } = [];
@@ -40,6 +43,7 @@ internal sealed class PopupShower : SceneComponent, IPopupShower
     {
         // Taken out first: whoever closes it once more while it closes finds nothing.
         if (!_openedPopups.Remove(config, out var popup)) return;
+        _closed.Keep(popup.SceneObject.Get<Element>());
         try
         {
             popup.Close();
