@@ -136,7 +136,7 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
         var bar = SceneObject.Get<HealthBarFillController>();
         bar.Height = _figure.Top + .1f;
         bar.IsEnabled = !IsBoss;
-        if (IsBoss) SceneObject.Add(new BossFall());
+        if (IsBoss) SceneObject.Add(new BossPresence());
         if (_figure.Size > HeavySteps.LeastSize && _figure.Height == 0) SceneObject.Add(new HeavySteps());
         var outline = SceneObject.Get<CharacterColliderService>();
         outline.Cover(_figure);

@@ -1,3 +1,4 @@
+using Brevane.Engine.Animation;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Effects.Visuals;
@@ -10,12 +11,16 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
 {
     private const string Panel = "LevelBossHealth";
 
+    private const float FallSeconds = .35f, FillSeconds = 1, Above = 150;
+
     [Inject] private readonly ICharactersContainer _characters = null!;
+    [Inject] private readonly Tweens _tweens = null!;
 
     private SceneObject _panel = null!;
     private Bar _bar = null!;
     private UiEffectIconContainer _effects = null!;
     private Enemy? _boss;
+    private float _filled;
 
     public static void AddTo(SceneObject screen)
     {
@@ -38,7 +43,7 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
         if (_boss is null && FindBoss() is { } found) Present(found);
         if (_boss is not { } boss) return;
         var health = boss.Entity.Exists ? boss.Entity.Read<Health>() : default;
-        if (health.Value > 0) _bar.Value = health.Value / health.Max;
+        if (health.Value > 0) _bar.Value = MathF.Min(health.Value / health.Max, _filled);
         else (_boss, _panel.IsActive) = (null, false);
     }
 
@@ -47,7 +52,9 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
         _boss = boss;
         _panel.IsActive = true;
         _panel.FindChild("name")!.Get<Label>().Show(boss.EnemyId + ".name");
-        _bar.Jump(1);
+        _bar.Jump(0);
+        _tweens.Start(this, FallSeconds, share => _panel.LocalPosition = new(0, Above * (share - 1)));
+        _tweens.Start(this, FillSeconds, share => _filled = share);
         _effects.Present(boss.EntityVfxManager.RootVfxContainer.Get<EffectIconContainer>().ActiveEffects);
     }
 

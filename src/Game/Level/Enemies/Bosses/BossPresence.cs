@@ -1,0 +1,60 @@
+using Brevane.Engine.Animation;
+using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Cameras;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Vfx;
+
+namespace Brevane.Tarnwick.Enemies.Bosses;
+
+/// <summary>Makes an event of a boss: the ground shakes as it comes and as it falls, and for its last moment time runs slowly.</summary>
+internal sealed class BossPresence : SceneComponent
+{
+    private const float SlowSeconds = 1.3f, Slowest = .3f;
+
+    [Inject] private readonly IMainCameraService _camera = null!;
+    [Inject] private readonly ISpawnVfxService _vfx = null!;
+    [Inject] private readonly IPauseService _pause = null!;
+    [Inject] private readonly GameLoop _loop = null!;
+    [Inject] private readonly Tweens _tweens = null!;
+
+    private UnitFigure _figure = null!;
+
+    protected override void OnCreated()
+    {
+        _figure = SceneObject.Get<UnitFigure>();
+        _figure.Animator.Entered += WatchFall;
+        _figure.Animator.Reached += Hear;
+    }
+
+    protected override void OnStarted()
+    {
+        _camera.Shake();
+        Show("boss.comes");
+    }
+
+    private void WatchFall(string state)
+    {
+        if (state != "Death") return;
+        Show("boss.beaten");
+        _tweens.Start(this, SlowSeconds, Slow, Ease.Linear);
+    }
+
+    /// <summary>A pause has the last word about the pace.</summary>
+    private void Slow(float share)
+    {
+        if (!_pause.IsPaused.Value) _loop.TimeScale = Slowest + (1 - Slowest) * share * share * share;
+    }
+
+    private void Hear(string clipEvent)
+    {
+        if (clipEvent == "OnFallen")
+        {
+            _camera.Shake();
+            Show("boss.fall");
+        }
+        else if (clipEvent == "OnGone") Show("boss.gone");
+    }
+
+    private void Show(string effect) => _vfx.ShowBurst(effect, SceneObject.Position, scale: _figure.Size / 2);
+}
