@@ -261,7 +261,7 @@ internal static class Moments
     private static void Die(GameHost game)
     {
         game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
-        game.Run(seconds: 1.5);
+        game.Run(seconds: 2.5);   // the fall is slow
     }
 
     private static void OpenChest(GameHost game, int taps, double seconds, int quantity = 1)

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 
@@ -12,8 +13,12 @@ public class Element : SceneComponent
 {
     private const float HopEvery = 1.2f, HopTime = .3f, HopHeight = 6;
 
+    private static readonly Curve Landing = new(new(0, 1.9f), new(.6f, .93f), new(1, 1));
+
+    private const float LandingTime = .32f;
+
     private (float Depth, float Scale) _press = (0, 1);
-    private float _hop;
+    private float _hop, _landing;
 
     /// <summary>Its place in a parent that is as large as <see cref="Space"/>.</summary>
     public Rect Place { get; set; }
@@ -38,6 +43,9 @@ public class Element : SceneComponent
 
     /// <summary>Whether it hops now and then, as what is ready does.</summary>
     public bool Hops { get; set; }
+
+    /// <summary>Whether it comes down on its place when it is first seen, as the title of a great moment does.</summary>
+    public bool Lands { get; set; }
 
     /// <summary>Whether a <see cref="Stack"/> leaves it where its anchor puts it.</summary>
     public bool IsFree { get; set; }
@@ -73,7 +81,8 @@ public class Element : SceneComponent
     /// <summary>Gives it a place in its parent's units, and its children theirs.</summary>
     internal void Arrange(Rect place, in Frame parent)
     {
-        var scale = parent.Scale * SceneObject.LocalScale * _press.Scale;
+        if (Lands) _landing = MathF.Min(1, _landing + Canvas.Step / LandingTime);
+        var scale = parent.Scale * SceneObject.LocalScale * _press.Scale * (Lands ? Landing.At(_landing) : 1);
         var middle = parent.ToCanvas(place.Centre + SceneObject.LocalPosition + new Vector2(0, _press.Depth - (Hops ? Hop() : 0)));
         var size = new Vector2(place.Width, place.Height);
         Frame = new(middle - size * scale / 2, size, scale, parent.Alpha * Alpha);
@@ -112,6 +121,7 @@ public class Element : SceneComponent
             case "anchor": Anchor = Anchor.Parse(value as string); break;
             case "alpha": Alpha = value as float? ?? 1; break;
             case "hops": Hops = value is not null; break;
+            case "lands": Lands = value is not null; break;
             case "free": IsFree = value is not null; break;
             case "blocks": Blocks = value is not null; break;
             case "opens": Opens = value as string; break;

@@ -37,6 +37,7 @@ internal static class HeroTemplates
         hero.Add(new Collision2dDetector());
         hero.Add(new HeroHurtPresenter());
         hero.Add(new HeroHeartbeat());
+        hero.Add(new HeroFall());
         hero.Add(new HeroSteps { Dust = AddEffect(hero, "step.dust") });
         hero.Add(new HeroToEcsConverter());
         hero.Add(new HeroAttackEventHandler());

@@ -1,5 +1,3 @@
-using Brevane.Engine.Animation;
-using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Pausing;
@@ -10,13 +8,11 @@ namespace Brevane.Tarnwick.Enemies.Bosses;
 /// <summary>Makes an event of a boss: the ground shakes as it comes and as it falls, and for its last moment time runs slowly.</summary>
 internal sealed class BossPresence : SceneComponent
 {
-    private const float SlowSeconds = 1.3f, Slowest = .3f;
+    private const float SlowSeconds = 1.3f;
 
     [Inject] private readonly IMainCameraService _camera = null!;
     [Inject] private readonly ISpawnVfxService _vfx = null!;
-    [Inject] private readonly IPauseService _pause = null!;
-    [Inject] private readonly GameLoop _loop = null!;
-    [Inject] private readonly Tweens _tweens = null!;
+    [Inject] private readonly SlowMotion _slowMotion = null!;
 
     private UnitFigure _figure = null!;
 
@@ -37,13 +33,7 @@ internal sealed class BossPresence : SceneComponent
     {
         if (state != "Death") return;
         Show("boss.beaten");
-        _tweens.Start(this, SlowSeconds, Slow, Ease.Linear);
-    }
-
-    /// <summary>A pause has the last word about the pace.</summary>
-    private void Slow(float share)
-    {
-        if (!_pause.IsPaused.Value) _loop.TimeScale = Slowest + (1 - Slowest) * share * share * share;
+        _slowMotion.Begin(SlowSeconds);
     }
 
     private void Hear(string clipEvent)

@@ -1,3 +1,4 @@
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Adverts;
 using Brevane.Tarnwick.Loot;
@@ -19,10 +20,13 @@ internal sealed class VictoryScreen : RewardPopup
 {
     private const float Twice = 2;
 
+    private const string Confetti = "victory.confetti";
+
     [Required] private readonly Button _adButton = null!;
 
     [Inject] private readonly ILevelLootContainer _loot = null!;
     [Inject] private readonly IAdsService _adverts = null!;
+    [Inject] private readonly ArtLibrary _art = null!;
 
     protected override IReadOnlyCollection<IRewardModelLootInfo> Loot => _loot.AllLoot;
 
@@ -31,10 +35,19 @@ internal sealed class VictoryScreen : RewardPopup
         base.OnCreated();
         _adButton.Clicked += () => _adverts.ShowRewardedVideo(Double, "StageCompleteScreen");
         Offer(multiplier: 1, canDouble: _adverts.IsLoaded && _loot.AllLoot.Count > 0);
+        Celebrate();
     }
 
     /// <summary>The run itself has given it.</summary>
     protected override void OnCollect() => Popups.CloseLast();
+
+    private void Celebrate()
+    {
+        var confetti = SceneObject.AddChild(Confetti).Add<ParticleLayer>();
+        confetti.Fill();
+        confetti.SceneObject.IndexInParent = SceneObject.FindChild("ribbon")!.IndexInParent;
+        confetti.Play(_art.Effect(Confetti));
+    }
 
     private void Double(bool isWatched)
     {
