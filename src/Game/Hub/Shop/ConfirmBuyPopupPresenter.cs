@@ -1,3 +1,4 @@
+using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Shop;
@@ -11,13 +12,14 @@ internal interface IConfirmBuyPopupPresenter
     void Present(IHubShop item, ICurrencyModel price, Action onYes);
 }
 
-internal sealed class ConfirmBuyPopupPresenter(IPopupSystem popups, ILocalizationProvider texts) : IConfirmBuyPopupPresenter
+internal sealed class ConfirmBuyPopupPresenter(IPopupSystem popups, ILocalizationProvider texts, ArtLibrary art) : IConfirmBuyPopupPresenter
 {
     public void Present(IHubShop item, ICurrencyModel price, Action onYes)
     {
         var popup = new SimplePopupConfig();
         var offer = $"{texts.Get(item.Id)}  <sprite name=\"{price.CurrencyType}\"> {price.Quantity}";
-        popup.AddYellowText("ui.popup.hubshop.buy", fontSize: 32).AddWhiteText(offer, fontSize: 36, isLocalizable: false)
+        popup.AddYellowText("ui.popup.hubshop.buy", fontSize: 32).AddElement(new SpritePopupElement(art.Sprite("shop/" + item.PrefabName)));
+        popup.AddWhiteText(offer, fontSize: 36, isLocalizable: false)
             .AddWhiteText("ui.popup.hubshop.buy.confirm", fontSize: 32);
         popup.AddAnswers(popups, onYes);
         popups.ForceShow(popup);

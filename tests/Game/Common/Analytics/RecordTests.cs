@@ -132,7 +132,7 @@ public class RecordTests
     private static void Fall(GameHost game)
     {
         game.Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, Data.DamageType.Base));
-        game.Run(seconds: 1.5);
+        game.Run(seconds: 2.5);
     }
 
     private static void Click(GameHost game, string button, double seconds = .3)

@@ -17,7 +17,7 @@ public class ResurrectionTests
         room.Get<IPlayerEntityService>().Resurrect();
         Hit();
         Assert.Equal(hero.Read<Health>().Max, hero.Read<Health>().Value);
-        room.Game.Run(2.6);
+        room.Game.Run(3.3);   // as he falls, time runs slowly
         Hit();
         Assert.True(hero.Read<Health>().Value < hero.Read<Health>().Max);
         Assert.False(hero.Has<DeadTag>());

@@ -159,7 +159,7 @@ public sealed class RunEndTests : IDisposable
     {
         Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
         Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
-        _game.Run(seconds: 1.5);
+        _game.Run(seconds: 2.5);
         Assert.False(IsPaused);
         Assert.Equal(EndSegmentWay.Win, Get<LevelParametersSave>().EndSegmentWay);
     }
@@ -174,7 +174,7 @@ public sealed class RunEndTests : IDisposable
     private void Fall()
     {
         Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
-        _game.Run(seconds: 1.5);
+        _game.Run(seconds: 2.5);
         Assert.True(IsPaused);
     }
 
