@@ -13,6 +13,7 @@ using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Enemies.Parties;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.LevelGeneration;
@@ -21,7 +22,9 @@ using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Shop;
 using Brevane.Tarnwick.Traps;
+using Brevane.Tarnwick.Ui;
 using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Pictures;
@@ -144,6 +147,25 @@ internal static class Films
         }, During: (game, frame) =>
         {
             if (frame == 14) game.Press(Key.Escape);
+        }),
+        ["growth"] = new(24, .06, game =>
+        {
+            Moments.Enter(game, seconds: 1);
+            WearPictures.FillBag(game);
+            game.Scene.Services.Resolve<Pages>().Open<HeroPage>();
+            game.Run(seconds: 1);
+            game.Scene.Get<Button>("_levelUpButton").Click();
+        }),
+        ["prize"] = new(40, .08, game =>
+        {
+            Moments.Enter(game, seconds: 1);
+            game.Scene.Services.Resolve<Pages>().Open<ChestsShopPage>();
+            game.Run(seconds: 1);
+            game.Scene.Get<Button>("_freeBuyButton").Click();
+            game.Run(seconds: .8);
+        }, During: (game, frame) =>
+        {
+            if (frame % 12 == 2) game.Scene.Root.FindChild("_clickedImage")?.Get<Button>().Click();
         }),
         ["fall"] = new(28, .1, game => Moments.StartMission(game).Hero.Entity.Append(new Damage(1_000_000, DamageType.Base))),
         ["victory"] = new(28, .1, game =>

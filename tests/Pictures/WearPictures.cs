@@ -116,7 +116,7 @@ internal static class WearPictures
         window.Save(file);
     }
 
-    private static void FillBag(GameHost game)
+    internal static void FillBag(GameHost game)
     {
         var (bag, items, rows) = (Get<IUserInventory>(game), Get<IGachaItemInfoFactory>(game), Get<IGachaItemModelsProvider>(game));
         foreach (var row in Get<IGeneralGameEntitiesProvider>(game).GetGeneralsGameEntities().ConsumableItemModels) bag.AddConsumable(items.Create(row, 150 * row.Rank));

@@ -1,3 +1,4 @@
+using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data;
@@ -23,8 +24,10 @@ internal sealed class HeroPage(
     IHeroLevelUpService levels, IUserHeroesProvider heroes, IHeroProgressesBank progresses, IAllHeroesCharacteristicsProvider characteristics,
     IHeroPassiveProvider passives, IHeroNotificationsService notifications, IUserInventory inventory, ILocalizationProvider texts, IColorsProvider colors,
     IHeroPreviewService previews, ArtLibrary art, Pages pages, IBasePopupsPresenter messages, ITutorialSystem tutorials,
-    SignalBus signals) : Page
+    SignalBus signals, Tweens tweens) : Page
 {
+    private const float SwellSeconds = .35f, Swelling = .16f;
+
     [Required] private readonly LivingFigure _heroPreview = null!;
     [Required] private readonly Button _previousButton = null!, _nextButton = null!;
     [Required] private readonly Picture _heroIcon = null!;
@@ -109,7 +112,11 @@ internal sealed class HeroPage(
         }
         previews.ActivePreview?.ShowLvlUpVfx();
         Refresh();
+        foreach (var grown in new[] { _playerHealth.SceneObject, _attackValue.SceneObject, _playerLevelNumber.SceneObject }) Swell(grown);
     }
+
+    private void Swell(SceneObject grown) =>
+        tweens.Start(grown, SwellSeconds, share => grown.LocalScale = new(1 + Swelling * MathF.Sin(share * MathF.PI)), Ease.Linear);
 
     private void ShowStats()
     {
