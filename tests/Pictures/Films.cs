@@ -125,6 +125,21 @@ internal static class Films
         {
             if (frame == 8) game.Release(Key.K);
         }),
+        ["fire"] = new(24, .034, game =>
+        {
+            Moments.Enter(game, seconds: 1);
+            game.Scene.Services.Resolve<IUserHeroesProvider>().SetActiveHero(HeroIdProvider.Selma);
+            var (hero, room) = Moments.StartMission(game);
+            game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
+            for (var index = 0; index < 3; index++)
+                game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(3, index - 1), room);
+            game.Run(seconds: 1.2);
+            game.Press(Key.W);
+            game.Press(Key.K);
+        }, During: (game, frame) =>
+        {
+            if (frame == 2) game.Release(Key.K);
+        }),
         ["dash"] = new(16, .05, game =>
         {
             Moments.StartMission(game);

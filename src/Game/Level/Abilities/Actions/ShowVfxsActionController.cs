@@ -42,8 +42,9 @@ internal sealed class ShowVfxsActionController(ISpawnVfxService vfxs) : BaseEffe
 
     private SceneObject ShowInWorld(VfxModel vfx)
     {
-        var height = vfx.VfxUsingEvent == VfxUsingEvent.ActiveSkillUsed ? WeaponHeight : Vector2.Zero;
-        var (shown, way) = (vfxs.SpawnVfx(vfx.VfxId, at: Target.Center + height), CastContext.AttackDirection);
+        var isOfWeapon = vfx.VfxUsingEvent == VfxUsingEvent.ActiveSkillUsed;
+        var (height, weapon) = isOfWeapon ? (WeaponHeight, Target.Entity.Object<SceneObject>()) : (Vector2.Zero, null);   // it goes with whoever runs meanwhile
+        var (shown, way) = (vfxs.SpawnVfx(vfx.VfxId, weapon, Target.Center + height), CastContext.AttackDirection);
         shown.Rotation = MathHelper.Vector2ToDegrees(way);
         return shown;
     }
