@@ -150,5 +150,34 @@ def enhance(svg):
     stamp(svg, 'icons/items/crossbow.svg', 'translate(150 40) scale(.62)')
 
 
+@drawing
+def welcome():
+    """what has happened in the castle: it greets whoever plays for the first time"""
+    width, height = 560, 180
+    night, stone, seam = '#17122F', '#4A4470', '#2C2650'
+    svg = Svg('icons/lesson/welcome.svg', (0, 0, width, height))
+
+    def hall(svg):
+        svg.path(f'M0 0H{width}V{height}H0Z', svg.linear('hall', night, 1, stone, 1))
+        svg.line('M0 62H560M0 122H560M70 0V62M210 0V62M350 0V62M490 0V62M140 62V122M290 62V122M430 62V122M60 122V180M230 122V180M390 122V180', 3.5, seam, 0.8)
+        glow(svg, 424, 96, 190, 130, '#FF9A3C', 0.6)
+        for x, y, size in ((52, 66, 1), (118, 44, 0.7), (178, 74, 0.8)):  # those who are not seen yet
+            for side in (-1, 1):
+                svg.path(ellipse(x + side * 11 * size, y, 5.5 * size, 7.5 * size), '#FFD84A')
+                svg.path(ellipse(x + side * 11 * size, y, 2 * size, 6 * size), night)
+        stamp(svg, 'props/TorchCastle.svg', 'translate(512 92) scale(.74)')
+        stamp(svg, 'fx/flame-fire-2.svg', 'translate(512 58) scale(.62)')
+        stamp(svg, 'props/Chair.svg', 'translate(170 114) scale(1.12)')
+        figure(svg, RAT, 288, 152, 0.76, 'attack', 0.3, mirrored=True)
+        for x, y, turn in ((234, 154, 20), (246, 163, -30), (220, 163, 70), (228, 138, 100)):
+            with svg.moved(f'translate({x} {y}) rotate({turn})'):
+                svg.form('M-7 -3H7V3H-7Z', '#B37A45', 0, 0, 3)
+        figure(svg, HERO, 440, 162, 0.86, 'idle', 0, mirrored=True)
+
+    svg.form(round_rect(4, 4, width - 8, height - 8, 20), night, 0, 0, 8, inside=hall)
+    svg.path(round_rect(9.5, 9.5, width - 19, height - 19, 15), 'none', GOLD, 4)
+    svg.save()
+
+
 if __name__ == '__main__':
     draw_all()

@@ -1,3 +1,4 @@
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.Links;
@@ -20,13 +21,14 @@ internal sealed class PrivacyPolicyPresenter : IDisposable
     private readonly IPreferences _preferences;
     private readonly SignalBus _signals;
     private readonly UrlConstants _links;
+    private readonly ArtLibrary _art;
     private readonly IDisposable _subscription;
 
     public PrivacyPolicyPresenter(
         IPopupSystem popups, IPauseService pause, IPreferences preferences, IStatisticProvider statistics,
-        ITutorialsSaveProvider learnt, ITutorialSystem tutorials, SignalBus signals, UrlConstants links)
+        ITutorialsSaveProvider learnt, ITutorialSystem tutorials, SignalBus signals, UrlConstants links, ArtLibrary art)
     {
-        (_popups, _pause, _preferences, _signals, _links) = (popups, pause, preferences, signals, links);
+        (_popups, _pause, _preferences, _signals, _links, _art) = (popups, pause, preferences, signals, links, art);
         _subscription = signals.SubscribeRx<StartSegmentSignal>(() =>
         {
             if (!statistics.IsFirstTutorSegment) return;
@@ -48,6 +50,7 @@ internal sealed class PrivacyPolicyPresenter : IDisposable
             _pause.PauseGame();
             popup.OnCloseCallback = _pause.ResumeGame;
         }
+        popup.AddElement(new SpritePopupElement(_art.Sprite("icons/lesson/welcome")));
         popup.AddWhiteText("ui.start.lvl.tutotial.welcome", fontSize: TextSize).AddIndent(Gap);
         if (HasTerms) popup.AddWhiteText("ui.start.lvl.tutotial.terms", fontSize: TextSize).AddIndent(Gap);
         Link(_links.TermsOfUse, "ui.start.termsofuse");
