@@ -21,29 +21,13 @@ internal interface IDungeonSegmentStatisticsProvider
 internal sealed class DungeonSegmentStatisticsProvider(DungeonSegmentStatisticsSave save, ILevelParametersSaveProvider parameters)
     : IDungeonSegmentStatisticsProvider, ISaveProvider
 {
-    public int TotalEnemies
-    {
-        get => save.TotalEnemies;
-        set => save.TotalEnemies = value;
-    }
+    public int TotalEnemies { get => save.TotalEnemies; set => save.TotalEnemies = value; }
 
-    public int KilledEnemies
-    {
-        get => save.KilledEnemies;
-        set => save.KilledEnemies = value;
-    }
+    public int KilledEnemies { get => save.KilledEnemies; set => save.KilledEnemies = value; }
 
-    public int DeepTrapsCollisions
-    {
-        get => save.DeepTrapsCollisions;
-        set => save.DeepTrapsCollisions = value;
-    }
+    public int DeepTrapsCollisions { get => save.DeepTrapsCollisions; set => save.DeepTrapsCollisions = value; }
 
-    public int CompletedBattleRooms
-    {
-        get => save.CompletedBattleRooms;
-        set => save.CompletedBattleRooms = value;
-    }
+    public int CompletedBattleRooms { get => save.CompletedBattleRooms; set => save.CompletedBattleRooms = value; }
 
     public void OnUseQuestItem()
     {

@@ -85,89 +85,33 @@ internal sealed class LevelParametersSaveProvider(LevelParametersSave save)
 
     public List<string> SelectedEnemiesPools => save.SelectedEnemiesPools;
 
-    public bool IsOnLevel
-    {
-        get => save.IsOnLevel;
-        set => save.IsOnLevel = value;
-    }
+    public bool IsOnLevel { get => save.IsOnLevel; set => save.IsOnLevel = value; }
 
-    public int LevelGenerationSeed
-    {
-        get => save.LevelGenerationSeed;
-        set => save.LevelGenerationSeed = value;
-    }
+    public int LevelGenerationSeed { get => save.LevelGenerationSeed; set => save.LevelGenerationSeed = value; }
 
-    public int? QuestPoints
-    {
-        get => save.QuestPoints;
-        set => save.QuestPoints = value;
-    }
+    public int? QuestPoints { get => save.QuestPoints; set => save.QuestPoints = value; }
 
-    public bool IsOnLevelConfirmed
-    {
-        get => save.IsOnLevelConfirmed;
-        set => save.IsOnLevelConfirmed = value;
-    }
+    public bool IsOnLevelConfirmed { get => save.IsOnLevelConfirmed; set => save.IsOnLevelConfirmed = value; }
 
-    public bool IsLevelRestored
-    {
-        get => save.IsLevelRestored;
-        set => save.IsLevelRestored = value;
-    }
+    public bool IsLevelRestored { get => save.IsLevelRestored; set => save.IsLevelRestored = value; }
 
-    public uint ChestGold
-    {
-        get => save.ChestGold;
-        set => save.ChestGold = value;
-    }
+    public uint ChestGold { get => save.ChestGold; set => save.ChestGold = value; }
 
-    public bool IsLevelCompleted
-    {
-        get => save.IsLevelCompleted;
-        set => save.IsLevelCompleted = value;
-    }
+    public bool IsLevelCompleted { get => save.IsLevelCompleted; set => save.IsLevelCompleted = value; }
 
-    public EndSegmentWay EndSegmentWay
-    {
-        get => save.EndSegmentWay;
-        set => save.EndSegmentWay = value;
-    }
+    public EndSegmentWay EndSegmentWay { get => save.EndSegmentWay; set => save.EndSegmentWay = value; }
 
-    public string? CurrentEnvironmentId
-    {
-        get => save.CurrentEnvironmentId;
-        set => save.CurrentEnvironmentId = value;
-    }
+    public string? CurrentEnvironmentId { get => save.CurrentEnvironmentId; set => save.CurrentEnvironmentId = value; }
 
-    public bool IsLevelCleared
-    {
-        get => save.IsLevelCleared;
-        set => _isLevelCleared.OnNext(save.IsLevelCleared = value);
-    }
+    public bool IsLevelCleared { get => save.IsLevelCleared; set => _isLevelCleared.OnNext(save.IsLevelCleared = value); }
 
-    public string? CurrentSegmentId
-    {
-        get => save.CurrentSegmentId;
-        set => _currentSegmentId.OnNext(save.CurrentSegmentId = value);
-    }
+    public string? CurrentSegmentId { get => save.CurrentSegmentId; set => _currentSegmentId.OnNext(save.CurrentSegmentId = value); }
 
-    public int CurrentSegmentIndex
-    {
-        get => save.CurrentSegmentIndex;
-        set => _currentSegmentIndex.OnNext(save.CurrentSegmentIndex = value);
-    }
+    public int CurrentSegmentIndex { get => save.CurrentSegmentIndex; set => _currentSegmentIndex.OnNext(save.CurrentSegmentIndex = value); }
 
-    public int CurrentLevelIndex
-    {
-        get => save.CurrentLevelIndex;
-        set => _currentLevelIndex.OnNext(save.CurrentLevelIndex = value);
-    }
+    public int CurrentLevelIndex { get => save.CurrentLevelIndex; set => _currentLevelIndex.OnNext(save.CurrentLevelIndex = value); }
 
-    public bool IsAlreadyGetShopItem
-    {
-        get => save.IsAlreadyGetShopItem;
-        set => _isAlreadyGetShopItem.OnNext(save.IsAlreadyGetShopItem = value);
-    }
+    public bool IsAlreadyGetShopItem { get => save.IsAlreadyGetShopItem; set => _isAlreadyGetShopItem.OnNext(save.IsAlreadyGetShopItem = value); }
 
     public void AddLootBox(string id, Vector3 lootBoxPosition) =>
         save.LootBoxes.Add(new()
