@@ -22,11 +22,7 @@ internal sealed class SaveMessages : IDisposable
     public void Show(string text, params IReadOnlyList<SaveAnswer> answers)
     {
         var popup = new SimplePopupConfig { NeedsAnswer = answers.Count > 1 };
-        if (!_pause.IsPaused.Value)
-        {
-            _pause.PauseGame();
-            popup.OnCloseCallback = _pause.ResumeGame;
-        }
+        popup.HoldGame(_pause);
         popup.AddYellowText(ErrorMessages.TitleKey, fontSize: 32).AddWhiteText(text, fontSize: 32).AddIndent(50).AddRow(AddAnswers, spacing: 30);
         _popups.ForceShow(popup);
 

@@ -45,11 +45,7 @@ internal sealed class PrivacyPolicyPresenter : IDisposable
     private void Welcome()
     {
         var popup = new SimplePopupConfig();
-        if (!_pause.IsPaused.Value)   // or another message that covers the game is still to be read
-        {
-            _pause.PauseGame();
-            popup.OnCloseCallback = _pause.ResumeGame;
-        }
+        popup.HoldGame(_pause);
         popup.AddElement(new SpritePopupElement(_art.Sprite("icons/lesson/welcome")));
         popup.AddWhiteText("ui.start.lvl.tutotial.welcome", fontSize: TextSize).AddIndent(Gap);
         if (HasTerms) popup.AddWhiteText("ui.start.lvl.tutotial.terms", fontSize: TextSize).AddIndent(Gap);
