@@ -112,6 +112,15 @@ internal static class Films
         {
             if (frame == 24) KillAll(game);
         }),
+        ["fight"] = new(40, .034, game =>
+        {
+            var (hero, room) = Moments.StartMission(game);
+            game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
+            game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.rat", 1, hero.Position + new Vector2(3, 1), room);
+            game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(3.5f, -1), room);
+            game.Run(seconds: 1.3);
+            game.Press(MouseButton.Left);
+        }),
         ["power"] = new(24, .05, game =>
         {
             var (hero, room) = Moments.StartMission(game);

@@ -12,6 +12,7 @@ internal abstract class RewardPopup : SceneComponent
     [Required] private readonly Button _collectButton = null!, _collectGoldButton = null!;
 
     [Inject] private readonly IRewardsPresenter _rewards = null!;
+    [Inject] private readonly RewardChimes _chimes = null!;
 
     private float _multiplier = 1;
 
@@ -34,6 +35,7 @@ internal abstract class RewardPopup : SceneComponent
         _multiplier = multiplier;
         _rewardTransform.Clear();
         _rewards.Present(Loot, _rewardTransform.SceneObject, multiplier);
+        _chimes.Play(this, Loot.Count);
         _collectButton.SceneObject.IsActive = !isLast;
         _collectGoldButton.SceneObject.IsActive = isLast;
     }

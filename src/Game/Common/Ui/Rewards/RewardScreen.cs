@@ -17,9 +17,6 @@ internal sealed class RewardScreen : SceneComponent, IPopup
 
     private const float GreetingSize = 2.2f, GreetingDelay = .35f, LinesSize = .62f, FadeDuration = .2f;
 
-    /// <summary>More of them at once would be noise.</summary>
-    private const int MostHeard = 6;
-
     private static readonly Vector2 Hand = new(10, -4), BesideHer = new(370, 0);
 
     [Required] private readonly Listing _gachaRewards = null!;
@@ -31,7 +28,7 @@ internal sealed class RewardScreen : SceneComponent, IPopup
     [Inject] private readonly ArtLibrary _art = null!;
     [Inject] private readonly Tweens _tweens = null!;
     [Inject] private readonly IRewardsPresenter _rewards = null!;
-    [Inject] private readonly InterfaceSounds _sounds = null!;
+    [Inject] private readonly RewardChimes _chimes = null!;
     [Inject] private readonly IPopupSystem _popups = null!;
 
     private RewardPopupConfig _popupConfig = null!;
@@ -55,9 +52,7 @@ internal sealed class RewardScreen : SceneComponent, IPopup
     {
         var screen = SceneObject.Get<Element>();
         _tweens.Start(this, FadeDuration, share => screen.Alpha = share);
-        var lines = _tweens.Start(this);
-        for (var line = 0; line < Math.Min(MostHeard, _popupConfig.LootReward.Count); line++)
-            lines.Do(() => _sounds.Play("RewardShow")).Wait(Listing.PopEvery);
+        _chimes.Play(this, _popupConfig.LootReward.Count);
     }
 
     protected override void OnDisabled() => _tweens.Kill(this);

@@ -8,6 +8,7 @@ internal sealed class RewardsInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
+        services.Bind<RewardChimes>();
         services.Bind<IRewardPopupPresenter, RewardPopupPresenter>();
         services.Bind<IPopupRender, RewardPopupRender>();
     }
