@@ -149,6 +149,15 @@ internal static class Films
         {
             if (frame == 2) game.Release(Key.K);
         }),
+        ["start"] = new(48, .1, game =>
+        {
+            game.Run(seconds: 1);
+            game.Press(Key.Space);
+        }, During: (game, frame) =>
+        {
+            if (frame == 1) game.Release(Key.Space);
+            if (frame == 22) game.Scene.Get<Button>("_startSmMissionButton").Click();
+        }),
         ["dash"] = new(16, .05, game =>
         {
             Moments.StartMission(game);

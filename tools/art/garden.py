@@ -282,11 +282,13 @@ def bed(look, mask, alt):
 
 
 # ---- hedges: the walls -------------------------------------------------------------------------------------
-def leaves(svg, look, x, y, w, h, colour, light=0.5):
-    """a clump"""
+def leaves(svg, look, x, y, w, h, colour, light=0.5, marked=True):
+    """a clump; marked: with single leaves on it"""
     svg.path(ellipse(x, y + 4, w, h), mix(colour, '#0F2433', 0.55))
     svg.path(ellipse(x, y, w, h * 0.94), colour)
     svg.path(f'M{num(x-w*.3)} {num(y-h*.55)}q{num(w*.5)} {num(-h*.25)} {num(w*.95)} {num(h*.3)}', 'none', look['lit'], 3, light)
+    if not marked:
+        return
     svg.path(
         f'M{num(x-w*.5)} {num(y+h*.2)}q{num(w*.2)} {num(-h*.2)} {num(w*.42)} {num(-h*.02)}M{num(x+w*.05)} {num(y+h*.42)}q{num(w*.2)} {num(-h*.2)} {num(w*.42)} {num(-h*.02)}',
         'none',
@@ -324,32 +326,34 @@ def hedge_face(svg, look, x, w, base, h, variant):
                 svg.path(f'M{left+9} {base-foot+5}h{length-20}', 'none', '#C9CDD6', 2.6, 0.4)
 
 
-def clump(svg, look, x, y, r, share):
-    leaves(svg, look, x, y, r, r * 0.84, mix(look['cap'], look['capB'], share), 0.7)
+def foliage():
+    """the clumps on top of one cell, row by row: it joins itself on all sides"""
+    rng, rows = random.Random(4), 6
+    step = 128 / rows
+    places = [(column, row) for row in range(rows) for column in range(rows)]
+    clumps = [((column + row % 2 / 2 + 0.5) * step + rng.uniform(-6, 6), (row + 0.5) * step + rng.uniform(-6, 6)) for column, row in places]
+    return [(x, y, rng.uniform(13, 19), rng.random()) for x, y in clumps]
 
 
-def hedge_top(svg, look, x, y, w, h, lying):
+FOLIAGE = foliage()
+
+
+def hedge_top(svg, look, x, y, w, h):
+    """leaves that depend only on where in its cell a place lies, so that no two pieces of a hedge have a seam between them"""
     svg.path(f'M{x} {y}H{x+w}V{y+h}H{x}Z', mix(look['capB'], look['under'], 0.26))
-    rng = random.Random(4)
-    clumps = [(rng.uniform(0, 128), rng.uniform(4, 60), rng.uniform(14, 20), rng.random()) for _ in range(17)]
-    for along, across, r, share in sorted(clumps, key=lambda one: one[1]):
-        for start in range(-128, 384, 128):
-            cx, cy = (start + along, y + across) if lying else (x + across, start + along)
-            if x - 20 < cx < x + w + 20 and y - 20 < cy < y + h + 20:
-                clump(svg, look, cx, cy, r, share)
+    clumps = [(u + left, v + top, r, share) for left in range(-128, 384, 128) for top in range(-128, 384, 128) for u, v, r, share in FOLIAGE]
+    for cx, cy, r, share in sorted(clumps, key=lambda one: one[1]):
+        if x - 20 < cx < x + w + 20 and y - 20 < cy < y + h + 24:
+            leaves(svg, look, cx, cy, r, r * 0.84, mix(mix(look['cap'], look['capB'], share), look['under'], 0.14), 0.4, marked=r > 16)
 
 
 def roof(look):
-    """the flat top of a hedge block"""
+    """the flat top of a hedge block, which begins in the middle of a cell; here and there something blooms"""
     svg = Svg(f'tiles/{look["name"]}/Roof.svg', (0, 0, 256, 256), slice='2 2')
-    rng = random.Random(11)
-    svg.path('M0 0H256V256H0Z', mix(look['capB'], look['under'], 0.26))
-    clumps = [(rng.uniform(0, 256), rng.uniform(0, 256), rng.uniform(15, 21), rng.random()) for _ in range(150)]
-    for x, y, r, share in sorted(clumps, key=lambda one: one[1]):
-        for u in (-256, 0, 256):
-            for v in (-256, 0, 256):
-                if -24 < x + u < 280 and -24 < y + v < 280:
-                    clump(svg, look, x + u, y + v, r, share)
+    with svg.clipped('M-9 -9H265V265H-9Z', 'page'), svg.moved('translate(-64 0)'):  # a clip at the very edge would leave a thin line there
+        hedge_top(svg, look, 50, -14, 284, 284)
+    for x, y, petals in ((52, 84, 0), (68, 97, 0), (196, 178, 1)):
+        flower(svg, x, y, mix(look['petals'][petals], look['capB'], 0.25), 1.15)
     svg.save()
 
 
