@@ -6,12 +6,6 @@ namespace Brevane.Tarnwick.LevelGeneration;
 /// <summary>Where rings and glows at people's feet may lie: on the floor, but on no wall and over no pit.</summary>
 internal static class FloorMask
 {
-    private const int CorridorWidth = 2;
-
-    /// <summary>The same for a corridor that stands alone: two units wide, seen from its middle.</summary>
-    public static Rect OfCorridor(Vector2 direction, int length) =>
-        direction.X != 0 ? Rect.Around(default, length, CorridorWidth) : Rect.Around(default, CorridorWidth, length);
-
     /// <summary>One rectangle for each unbroken row of floor. Rows are half a unit high: walls end between cells, pits in the middle between them.</summary>
     public static IEnumerable<Rect> RowsOf(LevelMatrixContainer matrix, SolidCells solid)
     {
