@@ -143,7 +143,7 @@ internal sealed class TutorialSystem : ITutorialSystem, ITutorialAnswer, IDispos
         else if (isOver)
         {
             _presenter!.Close();
-            Wait(LongestWait);
+            WaitForDeed();
         }
         else if (!_presenter!.IsPopupPresented() && step.Start?.Matches(happened!) != false) Present(tutorial, index);
     }
@@ -153,21 +153,24 @@ internal sealed class TutorialSystem : ITutorialSystem, ITutorialAnswer, IDispos
         while (_progress.ActiveTutorialStep < index) _progress.IncrementTutorialStep(tutorial.Id);
         StopWaiting();
         _presenter!.Present(tutorial, index, this);
-        if (!_presenter.WaitsForPlayer) Wait(StepOf(tutorial, index) is { End: null } or { WithOkButton: true } ? ReadingTime : LongestWait);
+        if (_presenter.WaitsForPlayer) return;
+        if (StepOf(tutorial, index) is { End: null } or { WithOkButton: true }) Wait(ReadingTime, then: () => Continue(null));
+        else WaitForDeed();
     }
 
-    private void Wait(double seconds)
+    private void WaitForDeed() => Wait(LongestWait, then: () => GiveUp("what it waits for has not happened"));
+
+    private void Wait(double seconds, Action then)
     {
         StopWaiting();
         _wait = new();
-        _loop.Forget(EndAfter(seconds, _wait.Token));
+        _loop.Forget(Do(then, seconds, _wait.Token));
     }
 
-    private async Task EndAfter(double seconds, CancellationToken cancellation)
+    private async Task Do(Action what, double afterSeconds, CancellationToken cancellation)
     {
-        await _loop.Delay(seconds, cancellation);
-        if (seconds == ReadingTime) Continue(null);
-        else GiveUp("what it waits for has not happened");
+        await _loop.Delay(afterSeconds, cancellation);
+        what();
     }
 
     private void StopWaiting() => _wait.Cancel();
