@@ -47,10 +47,6 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
     private Action _onTap = null!;
     private int _shown;
 
-    public Action? OnShowCallback => null;
-
-    public Action? OnCloseCallback => null;
-
     private string Name => _texts.Get(_config.Kind switch
     {
         TimeLootBoxType.Epic => "ui.hero.shop.panel.chest.EpicChest",
@@ -59,10 +55,6 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
     });
 
     private int BestRank => _config.Reward.Max(line => line.RankOf());
-
-    public void Close()
-    {
-    }
 
     protected override void OnCreated()
     {

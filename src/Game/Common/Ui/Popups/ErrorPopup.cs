@@ -43,14 +43,6 @@ internal sealed class ErrorPopup : SceneComponent, IPopup
 
     private IErrorPopupConfig _popupConfig = null!;
 
-    public Action? OnShowCallback => null;
-
-    public Action? OnCloseCallback => null;
-
-    public void Close()
-    {
-    }
-
     protected override void OnCreated()
     {
         _popupTransform.SceneObject.LocalScale = new(InitialScale);

@@ -5,10 +5,12 @@ internal interface IPopup
 {
     SceneObject SceneObject { get; }
 
-    Action? OnShowCallback { get; }
+    Action? OnShowCallback => null;
 
-    Action? OnCloseCallback { get; }
+    Action? OnCloseCallback => null;
 
     /// <summary>Called just before it is destroyed.</summary>
-    void Close();
+    void Close()
+    {
+    }
 }

@@ -33,14 +33,6 @@ internal sealed class RewardScreen : SceneComponent, IPopup
 
     private RewardPopupConfig _popupConfig = null!;
 
-    public Action? OnShowCallback => null;
-
-    public Action? OnCloseCallback => null;
-
-    public void Close()
-    {
-    }
-
     protected override void OnCreated()
     {
         _dim.Clicked += Leave;
