@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Hud;
 
@@ -19,7 +20,9 @@ internal sealed class LevelTitlePopupPresenter : SceneComponent
     [Inject] private readonly SignalBus _signals = null!;
     [Inject] private readonly Tweens _tweens = null!;
     [Inject] private readonly ArtLibrary _art = null!;
+    [Inject] private readonly IPopupSystem _popups = null!;
 
+    /// <summary>Also while it waits.</summary>
     public bool IsShown => SceneObject.Children.Count > 0;
 
     [PutInto(GameScenes.Level, Order = 1)]   // above the controls
@@ -30,9 +33,9 @@ internal sealed class LevelTitlePopupPresenter : SceneComponent
         layer.Add<LevelTitlePopupPresenter>();
     }
 
-    protected override void OnCreated() => _signals.SubscribeRx<StartLevelSignal>(Show).AddTo(this);
+    protected override void OnCreated() => _signals.SubscribeRx<StartLevelSignal>(() => Scene.Loop.Forget(Show())).AddTo(this);
 
-    private void Show()
+    private async Task Show()
     {
         var title = SceneObject.Create("Screens/34-floor-title/_popupTransform");
         var text = title.FindChild("_text")!.Get<Label>();
@@ -44,6 +47,7 @@ internal sealed class LevelTitlePopupPresenter : SceneComponent
         else text.Show("ui.popup.battleStageLevel.title.format", _run.CurrentLevelIndex + 1);
         var element = title.Get<Element>();
         element.Alpha = 0;
+        while (_popups.GetLastPopup() is { IsModal: true }) await Scene.Loop.NextFrame(Life);   // it would be gone before the window is
         _tweens.Start(title, FadeDuration + DelayDuration, share => title.LocalScale = new(InitialScale + (1 - InitialScale) * share));
         _tweens.Start(title, FadeDuration, share => element.Alpha = share).Wait(DelayDuration)
             .Then(FadeDuration, share => element.Alpha = 1 - share).OnEnd(title.Destroy);

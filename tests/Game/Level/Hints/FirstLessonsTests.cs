@@ -167,7 +167,7 @@ public class FirstLessonsTests
     {
         var game = Begin(preferences ?? new(), report);
         game.Scene.Get<PopupShower>().SceneObject.FindAllBelow<ButtonPopupComponent>()[^1].SceneObject.Get<Button>().Click();
-        game.Run(seconds: .5);
+        game.Run(seconds: 2);   // until the floor's title has gone
         return game;
     }
 
