@@ -1,7 +1,7 @@
 using Brevane.Engine.Interface;
-using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
 
 namespace Brevane.Tarnwick.Loading;
 
@@ -24,10 +24,10 @@ internal sealed class LoadingPlace : SceneComponent
     [Required] private readonly Label _place = null!;
 
     [Inject] private readonly Lazy<IStoryModeProgressProvider> _story = null!;
-    [Inject] private readonly IPreferences _preferences = null!;
+    [Inject] private readonly SaveGlance _save = null!;
 
-    /// <summary>Who has not been welcomed yet has never been in the village, and is on the way to the first run.</summary>
-    private Place Home => _preferences.Read(PrefsKeys.Consent) is null ? Castle : Village;
+    /// <summary>Until the first run is won, every way leads back into it.</summary>
+    private Place Home => _save.Find<PlayerStatisticSave>().IsHubOpen ? Village : Castle;
 
     /// <param name="environment">Of the run, or null for the way home.</param>
     public void Show(string? environment)

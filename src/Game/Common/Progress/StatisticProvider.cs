@@ -29,8 +29,6 @@ internal interface IStatisticProvider
 internal sealed class StatisticProvider(
     PlayerStatisticSave save, DungeonSegmentStatisticsSave run, IGeneralGameEntitiesProvider entities) : IStatisticProvider, ISaveProvider
 {
-    private const int SegmentsBeforeHub = 2;
-
     public int MaxOpenedSegmentIndex => save.MaxOpenedSegmentIndex;
 
     public int MaxClearedLevelIndexOnOpenedSegment => save.MaxClearedLevelIndexOnOpenedSegment;
@@ -39,7 +37,7 @@ internal sealed class StatisticProvider(
 
     public int DungeonPasses => save.DungeonPasses;
 
-    public bool IsFirstTutorSegment => MaxOpenedSegmentIndex < SegmentsBeforeHub;
+    public bool IsFirstTutorSegment => !save.IsHubOpen;
 
     public bool TryCompleteSegment(int segmentIndex, string? segmentId)
     {

@@ -9,10 +9,8 @@ internal sealed class SaveInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
-        services.Bind<SaveFormat>();
         services.Bind<SaveReader>();
         services.Bind<ISaveManager, SaveManager>();
-        services.Bind<ISaveStorageService<string>, PrefsSaveStorageService>();
         services.BindAll<ISave>(typeof(SaveInstaller).Assembly, allInterfaces: true);
         services.BindAll<ISaveProvider>(typeof(SaveInstaller).Assembly, allInterfaces: true);
         services.Bind<ILevelSaveManager, LevelSaveManager>();

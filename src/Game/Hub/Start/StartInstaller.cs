@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Start;
@@ -6,10 +5,5 @@ namespace Brevane.Tarnwick.Start;
 [InstalledIn(GameScenes.Start)]
 internal sealed class StartInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals)
-    {
-        services.Bind<SaveFormat>();
-        services.Bind<ISaveStorageService<string>, PrefsSaveStorageService>();
-        services.Bind<TitleMusic>();
-    }
+    public void Install(Container services, SignalBus signals) => services.Bind<TitleMusic>();
 }

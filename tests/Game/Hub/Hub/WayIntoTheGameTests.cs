@@ -59,6 +59,33 @@ public sealed class WayIntoTheGameTests : IDisposable
     }
 
     [Fact]
+    public void Until_the_first_run_is_won_no_way_leads_through_the_village()
+    {
+        _preferences.Write("Consent", bool.FalseString);
+        Tap();
+        Assert.Equal(["story_castle"], PlacesOnTheWay());
+        Game.Scene.Signals.Fire(MoveToHubSignal.Default);   // as after a defeat
+        Assert.Equal(["story_castle"], PlacesOnTheWay());
+
+        _game!.Dispose();
+        _game = null;
+        PreparedSaves.Write(PreparedGame.Hub, _preferences);
+        Tap();
+        Assert.Equal(["story_tavern"], PlacesOnTheWay());
+
+        HashSet<string?> PlacesOnTheWay()
+        {
+            HashSet<string?> places = [];
+            for (var steps = 0; steps < 60; steps++)
+            {
+                Game.Step();
+                if (Game.Scene.Get<LoadScreen>().SceneObject is { IsActive: true } screen) places.Add(screen.GetBelow<LivingScene>().Backdrop);
+            }
+            return places;
+        }
+    }
+
+    [Fact]
     public void A_new_act_has_begun_for_good_even_if_the_game_is_killed_right_then()
     {
         OpenHub();

@@ -6,7 +6,12 @@ namespace Brevane.Tarnwick.Saves.Records;
 [JsonObject(MemberSerialization.OptIn)]
 internal sealed class PlayerStatisticSave : ISave
 {
+    private const int SegmentsBeforeHub = 2;
+
     public string Id => "PlayerStatisticSave";
+
+    /// <summary>It stays closed until the first run is won.</summary>
+    public bool IsHubOpen => MaxOpenedSegmentIndex >= SegmentsBeforeHub;
 
     [JsonProperty]
     public bool IsFirstLaunch { get; set; } = true;
