@@ -13,6 +13,9 @@ public sealed class Button : Control
     /// <summary>Whether it gives way under a press. Some move in a way of their own.</summary>
     public bool Sinks { get; set; } = true;
 
+    /// <summary>Whether it is lighter under the pointer. The ground of a whole screen would turn grey.</summary>
+    public bool Lights { get; set; } = true;
+
     public ButtonRole Role { get; set; }
 
     /// <summary>Presses it as a key does.</summary>
@@ -39,7 +42,7 @@ public sealed class Button : Control
     {
         var step = Canvas.Step / PressTime;
         _pressed = Math.Clamp(_pressed + (_isHeld ? step : -step), 0, 1);
-        _light = Math.Clamp(_light + (IsPointedAt && IsInteractable ? step : -step), 0, 1);
+        _light = Math.Clamp(_light + (Lights && IsPointedAt && IsInteractable ? step : -step), 0, 1);
         Element.Light = LightUnderPointer * _light;
         Element.Press(Depth * _pressed, 1 - (1 - PressedScale) * _pressed);
     }

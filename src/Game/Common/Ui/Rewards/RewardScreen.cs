@@ -57,7 +57,7 @@ internal sealed class RewardScreen : SceneComponent, IPopup
         popup.FindChild("title")!.Name = "_title";
         var dim = popup.FindChild("dim")!;
         dim.Name = "_dim";
-        dim.Add(new Button { Sinks = false, Role = ButtonRole.Go | ButtonRole.Back });
+        dim.Add(new Button { Sinks = false, Lights = false, Role = ButtonRole.Go | ButtonRole.Back });
         popup.AddView<RewardScreen>();
     }
 
