@@ -21,7 +21,7 @@ internal static class Bag
         Open<InventoryPage>("inventory, 300 items");
         Open<HeroPage>("heroes");
         Open<BreakdownPage>("taking apart, 300 items");
-        game.Scene.Services.Resolve<Pages>().Open<BreakdownPage>();
+        game.Get<Pages>().Open<BreakdownPage>();
         Run(steps: 100);
         Figure.Measure("a step with it open", game.Step, goal: 1000, rounds: 600, warmUp: 600);
         Figure.Measure("drawing it, our own code", Draw, goal: 1000, rounds: 600, warmUp: 600);
@@ -35,7 +35,7 @@ internal static class Bag
             {
                 times[round] = Time(() =>
                 {
-                    game.Scene.Services.Resolve<Pages>().Open<TPage>();
+                    game.Get<Pages>().Open<TPage>();
                     Run(steps: 1);
                 });
                 if (round == 0) compiled = JitInfo.GetCompilationTime(currentThread: true) - compiled;

@@ -55,7 +55,7 @@ internal sealed class BusyRoom : IDisposable
     {
         var missing = _shots;
         foreach (var _ in _flying) missing--;
-        var attacks = Game.Scene.Services.Resolve<IAttackService>();
+        var attacks = Game.Get<IAttackService>();
         for (; missing > 0; missing--)
         {
             var way = Vector2.Transform(Vector2.UnitX, Matrix3x2.CreateRotation(_places.NextSingle() * MathF.Tau));

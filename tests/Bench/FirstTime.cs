@@ -50,12 +50,12 @@ internal sealed class FirstTime
         Go(90);
         Tell("hub to level: " + _game.Scene.Name, () =>
         {
-            _game.Scene.Services.Resolve<ISceneService>().LoadScene(SceneEnum.Level);
+            _game.Get<ISceneService>().LoadScene(SceneEnum.Level);
             Go(1);
         });
         Tell("and once more", () =>
         {
-            _game.Scene.Services.Resolve<ISceneService>().LoadScene(SceneEnum.Level);
+            _game.Get<ISceneService>().LoadScene(SceneEnum.Level);
             Go(1);
         });
     }

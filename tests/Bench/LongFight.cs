@@ -12,7 +12,7 @@ internal static class LongFight
     public static void Tell()
     {
         using var room = new BusyRoom(enemies: 60, shots: 300);
-        room.Game.Scene.Services.Resolve<ISaveManager>().IsSaveLock = true;
+        room.Game.Get<ISaveManager>().IsSaveLock = true;
         var times = new double[Steps];
         for (var step = 0; step < Steps; step++)
         {

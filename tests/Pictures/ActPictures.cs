@@ -3,7 +3,6 @@ using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Signals;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Runs;
@@ -37,9 +36,9 @@ internal static class ActPictures
         game.Scene.Get<Button>("_startSmMissionButton").Click();
         game.Run(seconds: 1);
         if (room.IsFromEnd) GoToLastFloor(game);
-        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        var hero = game.Hero;
         if (!room.IsFromEnd) hero.Entity.Set(new Health(100_000));   // a boss lets him live that long
-        var goal = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms[room];
+        var goal = game.Get<IFloorSpawnContainer>().Rooms[room];
         hero.SceneObject.Position = goal.SpawnPosition + (room.Equals(0) ? new(6.5f, goal.RoomSize.Y - 4.4f)
             : goal.RoomSize / 2 + (room.IsFromEnd ? new Vector2(-2.5f, 3) : new(-4, -2.5f)));   // what tells whose hall it is stands at its far wall
         game.Run(seconds: 2.5);

@@ -17,7 +17,7 @@ internal sealed class Album : IDisposable
     {
         _gallery = new(order.Language);
         _window = new("Pictures", _gallery, (int)order.Size.X, (int)order.Size.Y, hidden: true);
-        _screens = _gallery.Game.Scene.Services.Resolve<ScreenLibrary>();
+        _screens = _gallery.Game.Get<ScreenLibrary>();
     }
 
     public IEnumerable<(string Name, Action<string> Draw)> Pictures =>

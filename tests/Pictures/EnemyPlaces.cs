@@ -30,14 +30,14 @@ internal static class EnemyPlaces
     private static IEnumerable<(EnvironmentLook Look, string Figure)> Find()
     {
         using var first = Before(1);
-        var missions = first.Scene.Services.Resolve<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().StoryModeMissionModels;
+        var missions = first.Get<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().StoryModeMissionModels;
         return [.. missions.SelectMany(mission => MetIn(mission.MissionIndex))];
     }
 
     private static (EnvironmentLook, string)[] MetIn(int mission)
     {
         using var game = Before(mission);
-        var (services, story) = (game.Scene.Services, game.Scene.Services.Resolve<IStoryModeProgressProvider>());
+        var (services, story) = (game.Scene.Services, game.Get<IStoryModeProgressProvider>());
         var content = services.Resolve<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities();
         var figures = content.EnemyVisualModels.ToDictionary(kind => kind.Id, kind => $"Prefabs/Enemies/{kind.Prefab}/{kind.Prefab}");
         // Each choice among kinds that suit a wave is made once.

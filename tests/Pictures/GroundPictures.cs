@@ -39,7 +39,7 @@ internal static class GroundPictures
         using var window = new GameWindow("Ground", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         game.Press(Key.Space);
         game.Run(seconds: 1);
-        game.Scene.Services.Resolve<IUserHeroesProvider>().SetActiveHero(hero);
+        game.Get<IUserHeroesProvider>().SetActiveHero(hero);
         game.Scene.Get<Button>("_startSmMissionButton").Click();
         game.Run(seconds: 1.5);
         play(game);
@@ -49,7 +49,7 @@ internal static class GroundPictures
     /// <summary>The line shows where enemies come near it, so some stand around the pit, and neither walk nor strike.</summary>
     private static void ReachOverPit(GameHost game)
     {
-        var (services, floor) = (game.Scene.Services, game.Scene.Services.Resolve<IFloorSpawnContainer>());
+        var (services, floor) = (game.Scene.Services, game.Get<IFloorSpawnContainer>());
         while (floor.Rooms.All(room => PitsOf(room).Length == 0))
         {
             game.Scene.Signals.Fire(new ExitGateCollisionSignal());
@@ -80,7 +80,7 @@ internal static class GroundPictures
     private static void StandAtChest(GameHost game, Vector2 way)
     {
         var chest = game.Scene.Root.FindAllBelow<LevelLootBox>().First();
-        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        var hero = game.Hero;
         hero.SceneObject.Position = chest.SceneObject.Position + way;
         game.Run(seconds: 5);   // until all that was in it has flown to him
     }

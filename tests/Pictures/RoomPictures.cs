@@ -48,10 +48,10 @@ internal static class RoomPictures
 
     private static void Show(GameHost game, IRoomModel model, EnvironmentLook look, bool areDoorsClosed)
     {
-        foreach (var old in game.Scene.Services.Resolve<ILevelContainer>().EnvironmentContainer.Children) old.Destroy();
-        var (floor, room) = Surroundings.Of(model, game.Scene.Services.Resolve<RoomTemplates>());
-        game.Scene.Services.Resolve<FloorBuilder>().Build(floor, look);
-        foreach (var filler in game.Scene.Services.Resolve<IReadOnlyList<IRoomFillService>>())
+        foreach (var old in game.Get<ILevelContainer>().EnvironmentContainer.Children) old.Destroy();
+        var (floor, room) = Surroundings.Of(model, game.Get<RoomTemplates>());
+        game.Get<FloorBuilder>().Build(floor, look);
+        foreach (var filler in game.Get<IReadOnlyList<IRoomFillService>>())
             if (filler.CanFillRoom(model)) game.Scene.Loop.Forget(filler.FillRoomAsync(room, look.Environment, fromSave: false));
         if (areDoorsClosed) foreach (var door in room.Exits) door.Close();
         var camera = game.Scene.Get<WorldCamera>();

@@ -2,7 +2,6 @@ using System.Numerics;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Artifacts;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.LevelGeneration;
@@ -21,8 +20,8 @@ internal static class RunPictures
         using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
         using var window = new GameWindow("Run", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         game.Run(1);
-        var rooms = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms;
-        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        var rooms = game.Get<IFloorSpawnContainer>().Rooms;
+        var hero = game.Hero;
         var camera = game.Scene.Get<WorldCamera>().SceneObject;
         yield return ("run-start", Shoot(rooms[0].SpawnPosition + rooms[0].RoomSize / 2));
         for (var number = 1; number < rooms.Count; number++)
@@ -34,13 +33,13 @@ internal static class RunPictures
         foreach (var chest in game.Scene.Root.FindAllBelow<LevelLootBox>().Take(1))
             yield return ("run-chest", Shoot(chest.SceneObject.Position - new Vector2(0, 3), chest.SceneObject.Position - new Vector2(0, 1.5f)));
         var stand = game.Scene.Root.CreateAt<ArtifactStand>(rooms[0].SpawnPosition + rooms[0].RoomSize / 2, ArtifactStand.Template);
-        var artifacts = game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels;
-        foreach (var artifact in artifacts.Take(4)) game.Scene.Services.Resolve<IArtifactManager>().TakeArtifact(artifact);
+        var artifacts = game.Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels;
+        foreach (var artifact in artifacts.Take(4)) game.Get<IArtifactManager>().TakeArtifact(artifact);
         stand.Artifact = artifacts[6];
         yield return ("run-stand", Shoot(stand.SceneObject.Position - new Vector2(0, .8f)));
         yield return ("run-stand-far", Shoot(stand.SceneObject.Position - new Vector2(3, .8f)));
         stand.SceneObject.Destroy();
-        game.Scene.Services.Resolve<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+        game.Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
         yield return ("run-victory", Shoot(rooms[0].SpawnPosition + rooms[0].RoomSize / 2));
 
         Action<string> Shoot(params Vector2[] way) => file =>

@@ -2,7 +2,6 @@ using System.Numerics;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
@@ -41,7 +40,7 @@ internal static class ScenePictures
         game.Run(seconds: 2);
         var gate = game.Scene.Get<ExitGate>();
         gate.Light.IsActive = true;
-        game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!.SceneObject.Position = gate.SceneObject.Position + new Vector2(.5f, -1.5f);
+        game.Hero.SceneObject.Position = gate.SceneObject.Position + new Vector2(.5f, -1.5f);
         game.Run(seconds: 5);   // until the camera is there
     }
 

@@ -80,7 +80,7 @@ internal static class WearPictures
         },
         ["enhance"] = game =>
         {
-            Open<EnhancePage>(game, Get<IUserInventory>(game).AllGachaItems.First(item => item.Rank == 4 && !item.IsEquipped));
+            Open<EnhancePage>(game, game.Get<IUserInventory>().AllGachaItems.First(item => item.Rank == 4 && !item.IsEquipped));
             Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Rank: 4 });
             Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Rank: 2 });
         },
@@ -118,9 +118,9 @@ internal static class WearPictures
 
     internal static void FillBag(GameHost game)
     {
-        var (bag, items, rows) = (Get<IUserInventory>(game), Get<IGachaItemInfoFactory>(game), Get<IGachaItemModelsProvider>(game));
-        foreach (var row in Get<IGeneralGameEntitiesProvider>(game).GetGeneralsGameEntities().ConsumableItemModels) bag.AddConsumable(items.Create(row, 150 * row.Rank));
-        foreach (var (id, rank, level) in Worn) Get<EquipController>(game).Equip(Add(id, rank, level), HeroIdProvider.CrossbowmanBram);
+        var (bag, items, rows) = (game.Get<IUserInventory>(), game.Get<IGachaItemInfoFactory>(), game.Get<IGachaItemModelsProvider>());
+        foreach (var row in game.Get<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().ConsumableItemModels) bag.AddConsumable(items.Create(row, 150 * row.Rank));
+        foreach (var (id, rank, level) in Worn) game.Get<EquipController>().Equip(Add(id, rank, level), HeroIdProvider.CrossbowmanBram);
         foreach (var (id, rank, level) in Bag) Add(id, rank, level);
 
         GachaItemInfo Add(string id, int rank, int level)
@@ -133,13 +133,13 @@ internal static class WearPictures
 
     private static void Grow(GameHost game, uint level)
     {
-        var hero = Get<IHeroProgressesBank>(game).GetHeroProgress(HeroIdProvider.CrossbowmanBram)!;
+        var hero = game.Get<IHeroProgressesBank>().GetHeroProgress(HeroIdProvider.CrossbowmanBram)!;
         while (hero.LevelRx.CurrentValue < level) hero.LevelUp(1 + (int)hero.LevelRx.CurrentValue / 10);
     }
 
     private static void Open<TPage>(GameHost game, params object[] about) where TPage : Page
     {
-        Get<Pages>(game).Open<TPage>(about);
+        game.Get<Pages>().Open<TPage>(about);
         game.Run(seconds: 1);
     }
 
@@ -154,6 +154,4 @@ internal static class WearPictures
         (game.Scene.Root.FindChild(button) ?? game.Scene.Root.FindAllBelow<Button>().First(one => one.SceneObject.Name.EndsWith(button)).SceneObject).Get<Button>().Click();
         game.Run(seconds: .3);
     }
-
-    private static T Get<T>(GameHost game) where T : class => game.Scene.Services.Resolve<T>();
 }

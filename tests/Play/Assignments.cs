@@ -37,7 +37,7 @@ internal static class Assignments
     private static string[] Ids()
     {
         using var game = new GameHost(scene: GameScenes.Hub);
-        return [.. game.Scene.Services.Resolve<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().DungeonMissionModels.Select(model => model.Id)];
+        return [.. game.Get<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().DungeonMissionModels.Select(model => model.Id)];
     }
 
     private static string Play(string id, int seed)
@@ -56,7 +56,7 @@ internal static class Assignments
         game.Scene.Get<Listing>("DungeonMissionsList").SceneObject.Children[place].Get<Button>().Click();
         player.Click("startButton");
 
-        var quest = game.Scene.Services.Resolve<IDungeonMissionsProvider>().CurrentMission!.QuestInfo!;
+        var quest = game.Get<IDungeonMissionsProvider>().CurrentMission!.QuestInfo!;
         var end = player.PlayRun();
         if (faults.Count > 0) return $"faulty ({end}): {string.Join("; ", faults.Distinct().Take(2))}";
         return end != "won" ? end : quest.IsComplete ? "fulfilled" : $"unfinished, at {quest.CurrentGoal?.ProgressText()}";

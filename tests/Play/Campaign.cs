@@ -1,5 +1,4 @@
 using System.Diagnostics;
-using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
@@ -33,7 +32,7 @@ internal static class Campaign
         var watch = new FightWatch(game);
         var player = new Player(game, watch.Look, manner, detours: detours ? new(game) : null);
         game.Run(seconds: .5);
-        if (game.Scene.Name == GameScenes.Hub) game.Scene.Services.Resolve<IStoryModeService>().StartMission();
+        if (game.Scene.Name == GameScenes.Hub) game.Get<IStoryModeService>().StartMission();
         while (game.Scene.Name == GameScenes.Hub) game.Step();
         var end = player.PlayRun();
         foreach (var fault in faults.Distinct().Take(2)) Console.WriteLine($"   mission {mission}, seed {seed}: {fault}");

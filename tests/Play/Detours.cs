@@ -109,7 +109,7 @@ internal sealed class Detours(GameHost game)
     private bool IsIn(int roomId, Vector2 place) =>
         Get<IFloorSpawnContainer>().FindRoom(roomId) is { } room && new Rect(room.SpawnPosition.X, room.SpawnPosition.Y, room.RoomSize.X, room.RoomSize.Y).Contains(place);
 
-    private T Get<T>() => game.Scene.Services.Resolve<T>();
+    private T Get<T>() => game.Get<T>();
 
     private sealed record Wish(SceneObject Thing, Func<bool> IsMet, Action Count);
 }

@@ -38,15 +38,15 @@ internal sealed class FightWatch(GameHost game)
     {
         if (game.Scene.Name != GameScenes.Level) return;
         Seconds += GameHost.StepLength;
-        var characters = game.Scene.Services.Resolve<ICharactersContainer>();
+        var characters = game.Get<ICharactersContainer>();
         if (characters.HeroRx.CurrentValue is not { Entity.Exists: true } hero) return;
-        var rooms = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms;
+        var rooms = game.Get<IFloorSpawnContainer>().Rooms;
         if (hero.CurrentRoomInstanceId != _room || rooms != _floor) End();
         if (rooms != _floor) (_floor, _floors) = (rooms, _floors + 1);
         _room = hero.CurrentRoomInstanceId;
         if (characters.EnemiesRx.TryGetValue(_room, out var enemies))
             foreach (var enemy in enemies)
-                if (_seen.Add(enemy) && _seen.Count == 1) _roomName = game.Scene.Services.Resolve<IFloorSpawnContainer>().FindRoom(_room)!.CurrentRoom.PrefabName;
+                if (_seen.Add(enemy) && _seen.Count == 1) _roomName = game.Get<IFloorSpawnContainer>().FindRoom(_room)!.CurrentRoom.PrefabName;
         var health = hero.Entity.Read<Health>();
         if (health.Value < _health) _lost += (_health - health.Value) / health.Max;
         _health = health.Value;

@@ -143,5 +143,5 @@ internal sealed class HubVisit(GameHost game, Player player)
 
     private Button? Find(string name) => game.Scene.Root.FindAllBelow<Button>().Find(button => button.IsInteractable && button.SceneObject.Name == name);
 
-    private T Get<T>() => game.Scene.Services.Resolve<T>();
+    private T Get<T>() => game.Get<T>();
 }

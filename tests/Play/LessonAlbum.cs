@@ -23,8 +23,8 @@ internal sealed class LessonAlbum(GameHost game, GameWindow window, string folde
     {
         object? shown = game.Scene.Name switch
         {
-            GameScenes.Level => game.Scene.Services.Resolve<HintBoard>().Shown.Value,
-            GameScenes.Hub => game.Scene.Services.Resolve<TutorialPresenter>().Shown,
+            GameScenes.Level => game.Get<HintBoard>().Shown.Value,
+            GameScenes.Hub => game.Get<TutorialPresenter>().Shown,
             _ => null,
         };
         if (!Equals(shown, _shown)) (_shown, _since, _views) = (shown, Now, 0);

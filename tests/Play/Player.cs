@@ -322,5 +322,5 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         game.Release(MouseButton.Left);
     }
 
-    private T Get<T>() => game.Scene.Services.Resolve<T>();
+    private T Get<T>() => game.Get<T>();
 }

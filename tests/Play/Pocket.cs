@@ -47,5 +47,5 @@ internal sealed class Pocket(GameHost game)
         }
     }
 
-    private T Get<T>() => game.Scene.Services.Resolve<T>();
+    private T Get<T>() => game.Get<T>();
 }

@@ -75,7 +75,7 @@ for (var run = 1; run <= runs; run++)
         if (folder is not null) window!.Save(Path.Combine(folder, "no-run.png"));
         return 1;
     }
-    var mission = game.Scene.Services.Resolve<IStoryModeProgressProvider>().CurrentMissionIndex;
+    var mission = game.Get<IStoryModeProgressProvider>().CurrentMissionIndex;
     var (begin, damage, floors, slowest, pictures) = (game.Scene.Loop.GameTime.Seconds, player.DamageTaken, player.Floors, 0d, 0);
     var clock = Stopwatch.StartNew();
     recorder?.Begin();

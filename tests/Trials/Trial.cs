@@ -59,12 +59,12 @@ internal sealed class Trial : IDisposable
 
     private string? FindFault()
     {
-        Tap(Key.Space);
+        _game.Tap(Key.Space);
         for (var tries = 0; tries < 12 && !IsInFight() && !_hasQuit; tries++)
         {
             _game.Run(seconds: 1);
             if (_game.Scene.Name != GameScenes.Hub || CloseMessage()) continue;
-            Owned ??= (_game.Scene.Services.Resolve<ISoftMoneyProvider>().Quantity, _game.Scene.Services.Resolve<IStoryModeProgressProvider>().CurrentMissionIndex);
+            Owned ??= (_game.Get<ISoftMoneyProvider>().Quantity, _game.Get<IStoryModeProgressProvider>().CurrentMissionIndex);
             new HubVisit(_game, new(_game)).Grow();
             if (_game.Scene.Name == GameScenes.Hub) _game.Scene.Root.FindChild("_startSmMissionButton")?.Get<Button>().Click();
         }
@@ -77,22 +77,14 @@ internal sealed class Trial : IDisposable
     }
 
     private bool IsInFight() => _game.Scene.Name == GameScenes.Level &&
-        _game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue is { Entity.Exists: true };
+        _game.Get<ICharactersContainer>().HeroRx.CurrentValue is { Entity.Exists: true };
 
     private bool CloseMessage()
     {
-        if (_game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is null) return false;
+        if (_game.Get<IPopupSystem>().GetLastPopup() is null) return false;
         _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });   // which writes the texts
         _messages.Add(string.Join(" ", _game.Scene.Get<PopupShower>().SceneObject.FindAllBelow<Label>().Select(label => label.Text)));
-        foreach (var key in (ReadOnlySpan<Key>)[Key.Enter, Key.Enter, Key.Escape]) Tap(key);
+        foreach (var key in (ReadOnlySpan<Key>)[Key.Enter, Key.Enter, Key.Escape]) _game.Tap(key);
         return true;
-    }
-
-    private void Tap(Key key)
-    {
-        _game.Press(key);
-        _game.Step();
-        _game.Release(key);
-        _game.Step();
     }
 }

@@ -51,15 +51,15 @@ internal sealed class Victim
     private void Play()
     {
         var (player, visitor) = (new Player(_game), new Visitor(_game, _chance));
-        Tap(Key.Space);
+        _game.Tap(Key.Space);
         while (true)
         {
             player.Wait();
             if (_game.Scene.Name == GameScenes.Level) player.PlayRun();
-            else if (_game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is not null)
+            else if (_game.Get<IPopupSystem>().GetLastPopup() is not null)
             {
-                Tap(Key.Enter);    // yes, go on
-                Tap(Key.Escape);   // for what wants more than a yes
+                _game.Tap(Key.Enter);    // yes, go on
+                _game.Tap(Key.Escape);   // for what wants more than a yes
             }
             else
             {
@@ -75,19 +75,11 @@ internal sealed class Victim
     /// <summary>What still lies over the hub.</summary>
     private void CloseAll()
     {
-        for (var tries = 0; tries < 20 && _game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is not null; tries++)
+        for (var tries = 0; tries < 20 && _game.Get<IPopupSystem>().GetLastPopup() is not null; tries++)
         {
-            Tap(Key.Escape);
+            _game.Tap(Key.Escape);
             _game.Run(seconds: .5);
         }
-    }
-
-    private void Tap(Key key)
-    {
-        _game.Press(key);
-        _game.Step();
-        _game.Release(key);
-        _game.Step();
     }
 
     /// <summary>Any moment, or shortly after something that must be kept at once: a win, or what is bought and taken in the hub.</summary>

@@ -34,7 +34,7 @@ public sealed class SceneObjectTests : IDisposable
     public void What_was_shaken_stands_where_it_belongs()
     {
         var (home, ended) = (new Vector2(3, 4), 0);
-        _object.ShakeTransformHorizontally(_game.Scene.Services.Resolve<Tweens>(), home, () => ended++);
+        _object.ShakeTransformHorizontally(_game.Get<Tweens>(), home, () => ended++);
         _game.Run(.1);
         Assert.NotEqual(home.X, _object.LocalPosition.X);
         Assert.Equal(home.Y, _object.LocalPosition.Y);

@@ -33,8 +33,8 @@ public class TimeTests
     {
         using var game = new GameHost(scene: GameScenes.Start);
         var steps = 0;
-        game.Scene.Services.Resolve<ICoroutineService>().StartCoroutine(Count());
-        game.Scene.Services.Resolve<ISceneService>().LoadScene(SceneEnum.Level);
+        game.Get<ICoroutineService>().StartCoroutine(Count());
+        game.Get<ISceneService>().LoadScene(SceneEnum.Level);
         game.Run(.5);
         Assert.Equal(GameScenes.Level, game.Scene.Name);
         Assert.InRange(steps, 28, 32);

@@ -1,6 +1,4 @@
-using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
@@ -30,15 +28,15 @@ public class RecordTests
     {
         PreparedSaves.Write(PreparedGame.Hub, _preferences);
         using var game = Begin();
-        Click(game, "_startSmMissionButton", seconds: 1);
+        game.Click("_startSmMissionButton", seconds: 1);
         game.WinRun();
         game.LeaveVictory();
         foreach (var payment in game.Get<IHeroLevelUpService>().GetLevelUpCost(HeroIdProvider.CrossbowmanBram))
             if (payment.Item is { } item) game.Get<IUserInventory>().AddConsumable(new() { Id = item.Id, Quantity = payment.Needed });
-        Click(game, "HeroButton");
-        Click(game, "_levelUpButton");
-        Click(game, "HeroCharacteristicPopupButton");
-        Click(game, "backButton");
+        game.Click("HeroButton");
+        game.Click("_levelUpButton");
+        game.Click("HeroCharacteristicPopupButton");
+        game.Click("backButton");
 
         Assert.Equal(
             ["Player.Login", "Hub.Open", "DungeonFloor.Start", "DungeonFloor.Success", "DungeonFloor.Start", "DungeonFloor.Success", "Mission.End",
@@ -59,12 +57,12 @@ public class RecordTests
     {
         PreparedSaves.Write(PreparedGame.Hub, _preferences);
         using var game = Begin();
-        Click(game, "_startSmMissionButton", seconds: 1);
+        game.Click("_startSmMissionButton", seconds: 1);
         game.Get<IHardMoneyProvider>().Quantity = 100;
         Fall(game);
-        Click(game, "_hardButton", seconds: 3);   // safe for a moment
+        game.Click("_hardButton", seconds: 3);   // safe for a moment
         Fall(game);
-        Click(game, "_home", seconds: 1);
+        game.Click("_home", seconds: 1);
 
         Assert.Equal(["Player.Death", "Player.Resurrect", "Player.Death", "Mission.End"], Events().SkipWhile(name => name != "Player.Death"));
         Assert.Equal(new Dictionary<string, int> { ["Hard"] = 100 }, Assert.Single(Fields("VirtualPurchase"))["resources"]);
@@ -131,14 +129,8 @@ public class RecordTests
 
     private static void Fall(GameHost game)
     {
-        game.Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, Data.DamageType.Base));
+        game.Hero.Entity.Append(new Damage(1_000_000, Data.DamageType.Base));
         game.Run(seconds: 2.5);
-    }
-
-    private static void Click(GameHost game, string button, double seconds = .3)
-    {
-        game.Scene.Get<Button>(button).Click();
-        game.Run(seconds);
     }
 
     private IEnumerable<string> Events() => _log.Events.Where(one => one.Fields.ContainsKey("actionCount")).Select(one => one.Name);

@@ -10,7 +10,7 @@ public class ErrorMessagesTests
     public void What_could_not_be_shown_at_first_is_shown_the_next_time()
     {
         using var game = new GameHost();
-        var popups = game.Scene.Services.Resolve<IPopupSystem>();
+        var popups = game.Get<IPopupSystem>();
         var isReady = false;
         var messages = new ErrorMessages(
             new((_, _) => { }), new MemoryEventLog(), new(() => isReady ? popups : throw new InvalidOperationException(), LazyThreadSafetyMode.PublicationOnly));

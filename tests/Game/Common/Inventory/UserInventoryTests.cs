@@ -61,5 +61,5 @@ public sealed class UserInventoryTests : IDisposable
         return game;
     }
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

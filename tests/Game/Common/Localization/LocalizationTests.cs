@@ -27,7 +27,7 @@ public sealed class LocalizationTests
     public void Who_has_no_texts_of_their_own_sees_the_language_that_they_read()
     {
         using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Language = new(LanguageCode.Ukrainian), Preferences = PreparedSaves.Of(PreparedGame.Hub) });
-        Assert.Equal(LanguageCode.Russian, game.Scene.Services.Resolve<ILanguagesProvider>().GetCurrent()?.Language);
+        Assert.Equal(LanguageCode.Russian, game.Get<ILanguagesProvider>().GetCurrent()?.Language);
     }
 
     [Fact]

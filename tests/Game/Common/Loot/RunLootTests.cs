@@ -69,5 +69,5 @@ public sealed class RunLootTests : IDisposable
         Assert.True(Get<IPartyRoomService>().IsPartyEnd.CurrentValue);
     }
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

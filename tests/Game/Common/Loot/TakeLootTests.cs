@@ -77,5 +77,5 @@ public sealed class TakeLootTests : IDisposable
 
     private void Take(float multiplier, params IRewardLootInfo[] rewards) => Get<IPlayerLootTakeService>().TakeLoot(rewards, multiplier: multiplier);
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

@@ -32,7 +32,7 @@ public sealed class SavedQuestTests : IDisposable
         Assert.Equal(["quest.search", "milestone.12"], quests.Select(quest => quest.Id));
         var goal = Assert.Single(quests[0].Goals);
         Assert.Equal((1, 3, "quest.item.signet"), (goal.CurrentAmount, goal.TargetAmount, goal.Target!.Id));
-        Assert.Equal("Find: 3 abbot's signets", goal.FillDescription("Find: {0}", _game.Scene.Services.Resolve<ILocalizationProvider>()));
+        Assert.Equal("Find: 3 abbot's signets", goal.FillDescription("Find: {0}", _game.Get<ILocalizationProvider>()));
         Assert.IsType<PassSegmentGoalParameters>(quests[1].CurrentTask);
         Assert.Equal((0, 2), (quests[1].CurrentGoal!.CurrentAmount, quests[1].CurrentGoal!.TargetAmount));
     }
@@ -40,7 +40,7 @@ public sealed class SavedQuestTests : IDisposable
     [Fact]
     public void A_run_whose_quest_is_gone_has_the_one_that_its_mission_has_now()
     {
-        var save = _game.Scene.Services.Resolve<DungeonMissionsSave>();
+        var save = _game.Get<DungeonMissionsSave>();
         save.StoryModeMission = Read<DungeonMissionsSave>("""
             {
               "StoryModeMission": {
@@ -50,16 +50,16 @@ public sealed class SavedQuestTests : IDisposable
             }
             """).StoryModeMission;
 
-        _game.Scene.Services.Resolve<DungeonMissionsProvider>().OnSaveLoaded(success: true);
+        _game.Get<DungeonMissionsProvider>().OnSaveLoaded(success: true);
 
         Assert.Equal("quest.story", save.StoryModeMission.QuestInfo?.IdModel);
-        Assert.Contains(save.StoryModeMission.QuestInfo, _game.Scene.Services.Resolve<IDungeonMissionQuestsProvider>().Quests);
+        Assert.Contains(save.StoryModeMission.QuestInfo, _game.Get<IDungeonMissionQuestsProvider>().Quests);
     }
 
     private T Read<T>(string text) where T : ISave, new()
     {
         var record = new T();
-        Assert.Null(_game.Scene.Services.Resolve<SaveFormat>().Fill(record, text).Exception);
+        Assert.Null(_game.Get<SaveFormat>().Fill(record, text).Exception);
         return record;
     }
 }

@@ -132,5 +132,5 @@ public sealed class SaveRecoveryTests : IDisposable
     private string Files() =>
         string.Concat(Directory.GetFiles(_folder, "Game*").Order().Select(file => file + File.GetLastWriteTimeUtc(file).Ticks));
 
-    private T Get<T>() => Game.Scene.Services.Resolve<T>();
+    private T Get<T>() => Game.Get<T>();
 }

@@ -20,8 +20,8 @@ public sealed class SaveRepairTests
         using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = preferences });
         game.Run(seconds: 1);
 
-        Assert.Equal(2, game.Scene.Services.Resolve<HeroesSaveContainer>().AvailableHeroes["player.crossbowman"].Rank);
-        Assert.Equal("two", Assert.Single(game.Scene.Services.Resolve<PlayerGachaInventorySave>().ConsumableItems).Id);
+        Assert.Equal(2, game.Get<HeroesSaveContainer>().AvailableHeroes["player.crossbowman"].Rank);
+        Assert.Equal("two", Assert.Single(game.Get<PlayerGachaInventorySave>().ConsumableItems).Id);
         Assert.DoesNotContain("less", preferences.Read("Game"));
     }
 }

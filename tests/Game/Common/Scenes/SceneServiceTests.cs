@@ -17,7 +17,7 @@ public class SceneServiceTests
         Load(game, SceneEnum.Level);
         game.Scene.Signals.Fire(new StartSegmentSignal(FromSave: false));
 
-        Assert.Equal(SceneEnum.Level, game.Scene.Services.Resolve<ISceneService>().CurrentScene);
+        Assert.Equal(SceneEnum.Level, game.Get<ISceneService>().CurrentScene);
         Assert.Equal(0, heard);
     }
 
@@ -38,14 +38,14 @@ public class SceneServiceTests
     {
         List<Exception> faults = [];
         using var game = new GameHost(report: (_, fault) => faults.Add(fault));
-        var runner = game.Scene.Services.Resolve<SceneRunner>();
+        var runner = game.Get<SceneRunner>();
 
         runner.Switch(GameScenes.PlanOf(GameScenes.Hub), _ => throw new InvalidOperationException("The hub is closed"));
         game.Run(seconds: .1);
 
         Assert.Equal(GameScenes.Start, game.Scene.Name);
         Assert.Equal("The hub is closed", Assert.Single(faults).Message);
-        Assert.NotNull(game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup());
+        Assert.NotNull(game.Get<IPopupSystem>().GetLastPopup());
     }
 
     [Fact]
@@ -53,7 +53,7 @@ public class SceneServiceTests
     {
         List<Exception> faults = [];
         using var game = new GameHost(report: (_, fault) => faults.Add(fault));
-        var runner = game.Scene.Services.Resolve<SceneRunner>();
+        var runner = game.Get<SceneRunner>();
 
         runner.Switch(GameScenes.PlanOf(GameScenes.Level), services => services.Bind<Broken>(eager: true));
         game.Run(seconds: .1);
@@ -64,7 +64,7 @@ public class SceneServiceTests
 
     private static void Load(GameHost game, SceneEnum scene)
     {
-        game.Scene.Services.Resolve<ISceneService>().LoadScene(scene);
+        game.Get<ISceneService>().LoadScene(scene);
         game.Step();
     }
 

@@ -2,7 +2,6 @@ using Brevane.Engine.Audio;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Disposal;
@@ -81,14 +80,14 @@ public sealed class GameSoundsTests : IDisposable
         using (var before = new GameHost(machine: machine, scene: GameScenes.Hub))
         {
             before.Run(seconds: .5);
-            before.Scene.Services.Resolve<ISoundSettingsProvider>().SetSettings(isOff: true);
-            before.Scene.Services.Resolve<ISaveManager>().Save(isInstant: true);
+            before.Get<ISoundSettingsProvider>().SetSettings(isOff: true);
+            before.Get<ISaveManager>().Save(isInstant: true);
         }
         using var game = new GameHost(machine: machine, scene: GameScenes.Start);
         game.Press(Key.Enter);
         game.Run(seconds: 3);
         Assert.Empty(Music());
-        game.Scene.Services.Resolve<ISoundSettingsProvider>().SetSettings(isOff: false);
+        game.Get<ISoundSettingsProvider>().SetSettings(isOff: false);
         game.Run(seconds: .5);
         Assert.Equal(expected, Music());
 
@@ -101,7 +100,7 @@ public sealed class GameSoundsTests : IDisposable
         using var game = Begin(mission: 24, _device);
         Assert.Equal(("Deep", false), (_device.Surroundings, _device.IsTense));
         var room = game.Get<IFloorSpawnContainer>().Rooms.First(room => room.IsBattle);
-        game.Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Set(new Health(1_000_000));
+        game.Hero.Entity.Set(new Health(1_000_000));
         game.Enter(room);
         Assert.Equal((true, 1), (_device.IsTense, _device.LoopVolume));
         game.Get<IPauseService>().PauseGame();
@@ -125,7 +124,7 @@ public sealed class GameSoundsTests : IDisposable
     public void The_music_of_a_boss_rises_when_it_is_nearly_beaten()
     {
         using var game = Begin(mission: 10, _device);
-        game.Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Set(new Health(1_000_000));
+        game.Hero.Entity.Set(new Health(1_000_000));
         for (var floor = 0; floor < 5 && !game.Get<IFloorSpawnContainer>().IsBossLevel; floor++)
         {
             game.BeatAll();
@@ -198,7 +197,7 @@ public sealed class GameSoundsTests : IDisposable
         return game;
     }
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 
     private void Load(bool isHub)
     {

@@ -19,36 +19,36 @@ public sealed class FocusTests : IDisposable
     [Fact]
     public void Arrows_go_from_button_to_button_and_enter_presses()
     {
-        Tap(Key.Down);   // the first one only shows where the focus is
+        _screen.Game.Tap(Key.Down);   // the first one only shows where the focus is
         Assert.True(_screen.Canvas.IsFocusShown);
-        for (var steps = 0; steps < 8; steps++) Tap(Key.Down);
-        Tap(Key.Enter);
-        Tap(Key.Up);
-        Tap(Key.Enter);
-        Tap(Key.Escape);
+        for (var steps = 0; steps < 8; steps++) _screen.Game.Tap(Key.Down);
+        _screen.Game.Tap(Key.Enter);
+        _screen.Game.Tap(Key.Up);
+        _screen.Game.Tap(Key.Enter);
+        _screen.Game.Tap(Key.Escape);
         Assert.Equal(["_quitButton", "_vkButton", "_closeButton"], _clicked);
     }
 
     [Fact]
     public void The_frame_goes_when_the_mouse_is_moved()
     {
-        Tap(Key.Down);
+        _screen.Game.Tap(Key.Down);
         _screen.Game.Point(new(300, 300));
         _screen.Game.Step();
         Assert.False(_screen.Canvas.IsFocusShown);
-        Tap(Key.Enter);   // shows it again, but presses nothing unseen
+        _screen.Game.Tap(Key.Enter);   // shows it again, but presses nothing unseen
         Assert.Empty(_clicked);
     }
 
     [Fact]
     public void A_held_arrow_repeats_after_a_while()
     {
-        Tap(Key.Up);
-        for (var steps = 0; steps < 8; steps++) Tap(Key.Up);
+        _screen.Game.Tap(Key.Up);
+        for (var steps = 0; steps < 8; steps++) _screen.Game.Tap(Key.Up);
         _screen.Game.Press(Key.Down);
         _screen.Game.Run(1);
         _screen.Game.Release(Key.Down);
-        Tap(Key.Enter);
+        _screen.Game.Tap(Key.Enter);
         Assert.Equal(["_quitButton"], _clicked);
     }
 
@@ -60,19 +60,11 @@ public sealed class FocusTests : IDisposable
         _screen.Game.Step();
         var written = "";
         input.Edited += text => written = text;
-        Tap(Key.Down);
-        Tap(Key.Enter);
+        _screen.Game.Tap(Key.Down);
+        _screen.Game.Tap(Key.Enter);
         Assert.True(input.IsEdited);
         _screen.Game.Input.Keyboard.Type('!');
-        Tap(Key.Enter);
+        _screen.Game.Tap(Key.Enter);
         Assert.Equal((false, "!"), (input.IsEdited, written));
-    }
-
-    private void Tap(Key key)
-    {
-        _screen.Game.Press(key);
-        _screen.Game.Step();
-        _screen.Game.Release(key);
-        _screen.Game.Step();
     }
 }

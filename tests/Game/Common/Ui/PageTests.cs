@@ -38,7 +38,7 @@ public class PageTests
             Leave(page, "Esc", () => game.Press(Key.Escape));
             Leave(page, "Esc under a short message", () =>
             {
-                game.Scene.Services.Resolve<IPopupSystem>().ForceShow(new ErrorPopupConfig("ui.popup.hero.notEnoughResources"));
+                game.Get<IPopupSystem>().ForceShow(new ErrorPopupConfig("ui.popup.hero.notEnoughResources"));
                 game.Step();
                 game.Press(Key.Escape);
             });
@@ -52,17 +52,17 @@ public class PageTests
 
         void Leave(Type page, string way, Action press)
         {
-            game.Scene.Services.Resolve<Pages>().Open(page, Subjects.TryGetValue(page, out var subject) ? [subject(game.Scene.Services)] : []);
+            game.Get<Pages>().Open(page, Subjects.TryGetValue(page, out var subject) ? [subject(game.Scene.Services)] : []);
             game.Run(seconds: .3);
             press();
             game.Step();
             game.Release(Key.Escape);
             game.Release(MouseButton.Left);
             game.Run(seconds: .1);
-            if (game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is ErrorPopupConfig) game.Run(seconds: 1);
-            if (game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is not { } left) return;
+            if (game.Get<IPopupSystem>().GetLastPopup() is ErrorPopupConfig) game.Run(seconds: 1);
+            if (game.Get<IPopupSystem>().GetLastPopup() is not { } left) return;
             faults.Add($"{current}: {way} does not close it.");
-            game.Scene.Services.Resolve<IPopupSystem>().Close(left);
+            game.Get<IPopupSystem>().Close(left);
         }
     }
 
@@ -71,13 +71,13 @@ public class PageTests
     {
         using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
         game.Run(seconds: 1);
-        var (pages, closed) = (game.Scene.Services.Resolve<Pages>(), 0);
+        var (pages, closed) = (game.Get<Pages>(), 0);
         using var subscription = game.Scene.Signals.SubscribeRx<HubPopupClosedSignal>(() => closed++);
         pages.Open<First>();
         pages.Open<Window>("settings");
         Assert.Equal(["First", "Window settings"], Shown());
         game.Step();
-        Tap(Key.Escape);
+        game.Tap(Key.Escape);
         Assert.Equal(["First"], Shown());
         Assert.Equal(2, game.Scene.Get<First>().TimesDrawn);
 
@@ -87,21 +87,13 @@ public class PageTests
         Assert.Equal(3, closed);
 
         string[] Shown() => [.. game.Scene.Root.FindAllBelow<Page>().Select(page => page.ToString().Split(" on ")[0])];
-
-        void Tap(Key key)
-        {
-            game.Press(key);
-            game.Step();
-            game.Release(key);
-            game.Step();
-        }
     }
 
     [Fact]
     public void A_page_names_the_element_that_its_screen_lacks()
     {
         using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
-        var fault = Assert.ThrowsAny<Exception>(() => game.Scene.Services.Resolve<Pages>().Open<Misspelt>());
+        var fault = Assert.ThrowsAny<Exception>(() => game.Get<Pages>().Open<Misspelt>());
         Assert.Matches("^Misspelt on .*17-settings needs its _verison.$", fault.Message);
     }
 

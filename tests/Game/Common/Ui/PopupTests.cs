@@ -14,7 +14,7 @@ public sealed class PopupTests : IDisposable
     private readonly GameHost _game = new();
     private readonly IPopupSystem _popups;
 
-    public PopupTests() => _popups = _game.Scene.Services.Resolve<IPopupSystem>();
+    public PopupTests() => _popups = _game.Get<IPopupSystem>();
 
     private SceneObject Shower => _game.Scene.Get<PopupShower>().SceneObject;
 
@@ -59,7 +59,7 @@ public sealed class PopupTests : IDisposable
     {
         var told = new List<Exception>();
         using var game = new GameHost(report: (_, fault) => told.Add(fault));
-        var popups = game.Scene.Services.Resolve<IPopupSystem>();
+        var popups = game.Get<IPopupSystem>();
         popups.AddToShowQueue(new Strange());
         popups.AddToShowQueue<SimplePopupConfig>();
         Assert.Contains(told, fault => fault.Message.Contains(nameof(Strange)));
@@ -70,7 +70,7 @@ public sealed class PopupTests : IDisposable
     public void A_popup_that_cannot_be_drawn_whole_can_still_be_closed()
     {
         using var game = new GameHost(report: (_, _) => { });
-        var popups = game.Scene.Services.Resolve<IPopupSystem>();
+        var popups = game.Get<IPopupSystem>();
         var config = new SimplePopupConfig();
         config.AddElement(new Odd()).AddGreenButton("ui.close", () => popups.Close(config));
         popups.ForceShow(config);

@@ -105,21 +105,21 @@ public sealed class ReachTests : IDisposable
     private void OnEveryPage(Action<string> look)
     {
         look(Hub);
-        var pages = _game.Scene.Services.Resolve<Pages>();
+        var pages = _game.Get<Pages>();
         foreach (var (screen, page) in PageClasses.All.Where(page => page.Value != typeof(AdvertPage) && PageTests.PlacesOf(page.Key).Contains(Hub)))
         {
-            pages.Open(page, page == typeof(EnhancePage) ? [_game.Scene.Services.Resolve<IUserInventory>().AllGachaItems[0]] : []);
+            pages.Open(page, page == typeof(EnhancePage) ? [_game.Get<IUserInventory>().AllGachaItems[0]] : []);
             _game.Run(seconds: .7);
             look(screen);
             pages.Close(_game.Scene.Root.FindAllBelow<Page>()[^1]);
             _game.Run(seconds: .2);
         }
-        _game.Scene.Services.Resolve<IOpenChestPopupPresenter>().PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox);
+        _game.Get<IOpenChestPopupPresenter>().PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox);
         _game.Run(seconds: .7);
         look("a chest");
-        var popups = _game.Scene.Services.Resolve<IPopupSystem>();
+        var popups = _game.Get<IPopupSystem>();
         popups.Close(popups.GetLastPopup()!);
-        _game.Scene.Services.Resolve<IRestoreLevelPopupPresenter>().Show();
+        _game.Get<IRestoreLevelPopupPresenter>().Show();
         _game.Run(seconds: .7);
         look("a question");
         popups.Close(popups.GetLastPopup()!);
@@ -130,7 +130,7 @@ public sealed class ReachTests : IDisposable
         _game.Run(seconds: .7);
         look("the pause");
         Tap((() => _game.Press(Key.Escape), () => _game.Release(Key.Escape)));
-        _game.Scene.Services.Resolve<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+        _game.Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
         _game.Run(seconds: 1);
         look("the victory");
         Assert.Empty(_faults);

@@ -22,7 +22,7 @@ public class RewardPopupTests
         using (var game = Begin())
         {
             before = GoldOf(game);
-            game.Scene.Services.Resolve<IRewardPopupPresenter>().Present("loot.daily.day1");
+            game.Get<IRewardPopupPresenter>().Present("loot.daily.day1");
             game.Run(seconds: 1);
             if (confirms) Confirm(game);
         }
@@ -36,12 +36,12 @@ public class RewardPopupTests
         using var game = Begin();
         var closed = 0;
         game.Scene.Signals.SubscribeRx<HubPopupClosedSignal>(() => closed++);
-        game.Scene.Services.Resolve<IRewardPopupPresenter>().Present(["loot.daily.day2", "loot.daily.day7"]);
+        game.Get<IRewardPopupPresenter>().Present(["loot.daily.day2", "loot.daily.day7"]);
         game.Run(seconds: 1);
         Assert.True(game.Scene.Get<Listing>("_gachaRewards").SceneObject.Children.Count >= 10);
         Confirm(game);
         Assert.Equal(1, closed);
-        Assert.Null(game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup());
+        Assert.Null(game.Get<IPopupSystem>().GetLastPopup());
     }
 
     private static void Confirm(GameHost game)
@@ -52,7 +52,7 @@ public class RewardPopupTests
         game.Run(seconds: .3);
     }
 
-    private static uint GoldOf(GameHost game) => game.Scene.Services.Resolve<ISoftMoneyProvider>().Quantity;
+    private static uint GoldOf(GameHost game) => game.Get<ISoftMoneyProvider>().Quantity;
 
     private GameHost Begin()
     {

@@ -18,7 +18,7 @@ public class WidgetTests
     {
         using var screen = new OpenScreen("Prefabs/UI/General/Popups/Reward/RewardItem");
         var line = new RewardModelLootInfo(quantity, new CurrencyModel("currency.soft", CurrencyType.SoftMoney));
-        screen.Game.Scene.Services.Resolve<RewardItemFillService>().Fill(screen.Root.Get<IRewardItem>(), line, multiplier);
+        screen.Game.Get<RewardItemFillService>().Fill(screen.Root.Get<IRewardItem>(), line, multiplier);
         screen.Draw();
         Assert.Equal(expected, screen.Find<Label>("_amountText").Text);
         Assert.NotNull(screen.Find<Picture>("_icon").Sprite);
@@ -28,7 +28,7 @@ public class WidgetTests
     public void A_tutorial_locks_the_buttons_that_have_no_part_in_it()
     {
         using var screen = new OpenScreen("Pieces/greenButton");
-        var tutorials = screen.Game.Scene.Services.Resolve<ITutorialsSaveProvider>();
+        var tutorials = screen.Game.Get<ITutorialsSaveProvider>();
         screen.Root.Add(new Part { ParticipatingTutorialsIds = ["id.tutorial.1"] });
         tutorials.StartTutorial("id.tutorial.2");
         Assert.False(screen.Root.Get<Button>().IsInteractable);

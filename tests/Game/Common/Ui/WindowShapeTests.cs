@@ -12,7 +12,7 @@ public class WindowShapeTests
     {
         using var game = new GameHost(scene: GameScenes.Start);
         var (layer, stage) = (game.Scene.Root.ScreenLayer(), new Stage());
-        foreach (var name in game.Scene.Services.Resolve<ScreenLibrary>().Screens)
+        foreach (var name in game.Get<ScreenLibrary>().Screens)
         {
             var screen = layer.Create("Screens/" + name);
             foreach (var (width, height) in new[] { (1280, 720), (1720, 720), (1366, 768), (1280, 1024), (3440, 1440), (800, 1200) })

@@ -56,7 +56,7 @@ public sealed class OfferTests : IDisposable
         Assert.True(Get<IModesProvider>().IsAvailableMode("mode.quest"));
         using var early = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
         early.Run(seconds: 1);
-        Assert.False(early.Scene.Services.Resolve<IModesProvider>().IsAvailableMode("mode.quest"));
+        Assert.False(early.Get<IModesProvider>().IsAvailableMode("mode.quest"));
     }
 
     [Fact]
@@ -144,5 +144,5 @@ public sealed class OfferTests : IDisposable
         return game;
     }
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

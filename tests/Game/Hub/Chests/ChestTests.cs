@@ -25,19 +25,19 @@ public class ChestTests
     public void The_first_twenty_chests_hold_what_their_pool_promises_and_then_the_next_pool_never_ends()
     {
         using var game = Begin();
-        var chests = game.Scene.Services.Resolve<ILootboxLootProvider>();
+        var chests = game.Get<ILootboxLootProvider>();
         var ranks = Enumerable.Range(0, 20).SelectMany(_ => chests.GetLoot(LootboxTypes.SoftLootbox, 1))
             .Select(line => line.LootRewardModel).OfType<IEquipmentBalanceModel>().CountBy(item => item.Rank).ToDictionary();
         Assert.Equal((14, 6), (ranks[1], ranks[2]));
         Assert.All(Enumerable.Range(0, 150), _ => Assert.NotEmpty(chests.GetLoot(LootboxTypes.SoftLootbox, 1)));
-        Assert.Contains(game.Scene.Services.Resolve<LootboxPoolSave>().RewardsPools, pool => pool.Id == "id.soft.lootbox.pool.2");
+        Assert.Contains(game.Get<LootboxPoolSave>().RewardsPools, pool => pool.Id == "id.soft.lootbox.pool.2");
     }
 
     [Fact]
     public void Ten_chests_give_ten_pieces_and_one_line_for_all_that_is_alike()
     {
         using var game = Begin();
-        var loot = game.Scene.Services.Resolve<ILootboxLootProvider>().GetLoot(LootboxTypes.HardLootbox, 10);
+        var loot = game.Get<ILootboxLootProvider>().GetLoot(LootboxTypes.HardLootbox, 10);
         Assert.Equal(10, loot.Count(line => line.LootRewardModel is IEquipmentBalanceModel));
         var others = loot.Where(line => line.LootRewardModel is not IEquipmentBalanceModel).Select(line => line.Id).ToList();
         Assert.Equal(others.Distinct(), others);
@@ -54,7 +54,7 @@ public class ChestTests
         {
             before = PiecesOf(game);
             Open(game);
-            for (var tap = 0; tap < taps; tap++) Click(game, "_clickedImage");
+            for (var tap = 0; tap < taps; tap++) game.Click("_clickedImage", seconds: .05);
         }
         using var next = Begin();
         Assert.Equal(before + 1, PiecesOf(next));
@@ -65,7 +65,7 @@ public class ChestTests
     {
         using (var game = Begin())
         {
-            game.Scene.Services.Resolve<PlayerTimeChestsSave>().TimeLootBoxInfos.AddRange(
+            game.Get<PlayerTimeChestsSave>().TimeLootBoxInfos.AddRange(
                 [new() { TimeLootBoxType = TimeLootBoxType.Common }, new() { TimeLootBoxType = TimeLootBoxType.Epic }]);
             game.Scene.Signals.Fire(UpdateSaveSignal.Immediately);
             game.Step();
@@ -73,7 +73,7 @@ public class ChestTests
         foreach (var left in (int[])[1, 0, 0])
         {
             using var next = Begin();
-            Assert.Equal(left, next.Scene.Services.Resolve<PlayerTimeChestsSave>().TimeLootBoxInfos.Count);
+            Assert.Equal(left, next.Get<PlayerTimeChestsSave>().TimeLootBoxInfos.Count);
         }
     }
 
@@ -81,13 +81,13 @@ public class ChestTests
     public void A_second_chest_waits_for_the_first_and_for_all_that_was_in_it()
     {
         using var game = Begin();
-        var popups = game.Scene.Services.Resolve<IPopupSystem>();
+        var popups = game.Get<IPopupSystem>();
         Open(game);
         Open(game);
         var first = popups.GetLastPopup();
-        while (popups.GetLastPopup() == first) Click(game, "_clickedImage");
+        while (popups.GetLastPopup() == first) game.Click("_clickedImage", seconds: .05);
         Assert.IsNotType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
-        Click(game, "_dim");   // all of it together
+        game.Click("_dim", seconds: .05);   // all of it together
         Assert.IsType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
     }
 
@@ -97,13 +97,13 @@ public class ChestTests
     public void Who_skips_a_chest_sees_at_once_what_was_in_it_and_in_all_that_wait(int chests)
     {
         using var game = Begin();
-        var popups = game.Scene.Services.Resolve<IPopupSystem>();
+        var popups = game.Get<IPopupSystem>();
         var before = PiecesOf(game);
         for (var chest = 0; chest < chests; chest++) Open(game);
-        Click(game, "_skip");
+        game.Click("_skip", seconds: .05);
         var shown = Assert.IsType<RewardPopupConfig>(popups.GetLastPopup()).LootReward;
         Assert.Equal(PiecesOf(game) - before, shown.Count(line => line is IRewardModelLootInfo { LootRewardModel: IEquipmentBalanceModel }));
-        Click(game, "_dim");
+        game.Click("_dim", seconds: .05);
         Assert.Null(popups.GetLastPopup());
     }
 
@@ -113,10 +113,10 @@ public class ChestTests
     public void A_hero_in_a_chest_joins_and_comes_in_person(bool isAlone)
     {
         using var game = Begin();
-        var popups = game.Scene.Services.Resolve<IPopupSystem>();
-        var heroes = game.Scene.Services.Resolve<HeroesSaveContainer>();
+        var popups = game.Get<IPopupSystem>();
+        var heroes = game.Get<HeroesSaveContainer>();
         heroes.AvailableHeroes.Remove(HeroIdProvider.Selma);
-        var selma = game.Scene.Services.Resolve<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().LootModels.OfType<IHeroLootModel>().Single();
+        var selma = game.Get<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().LootModels.OfType<IHeroLootModel>().Single();
         IRewardModelLootInfo[] others = isAlone ? [] : [new RewardModelLootInfo(50, new CurrencyModel("currency.soft", CurrencyType.SoftMoney))];
         var pool = new TestPool([new RewardModelLootInfo(1, new HeroRewardModel(selma)), .. others]);
         game.Scene.Services.Create<OpenChestPopupPresenter>(pool).PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox);
@@ -126,7 +126,7 @@ public class ChestTests
         for (var tap = 0; popups.GetLastPopup() == chest; tap++)
         {
             Assert.InRange(tap, 0, 10);
-            Click(game, "_clickedImage");
+            game.Click("_clickedImage", seconds: .05);
         }
         Assert.Equal("hero-preview." + HeroIdProvider.Selma, game.Scene.Get<LivingFigure>("_hero").Rig);
     }
@@ -141,30 +141,24 @@ public class ChestTests
     {
         using var game = Begin();
         Open(game);
-        var popups = game.Scene.Services.Resolve<IPopupSystem>();
+        var popups = game.Get<IPopupSystem>();
         var chest = Assert.IsType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
         Assert.IsAssignableFrom<IEquipmentBalanceModel>(chest.Reward[^1].LootRewardModel);
         for (var tap = 0; popups.GetLastPopup() == chest; tap++)
         {
             Assert.InRange(tap, 0, 3 * chest.Reward.Count);
-            Click(game, "_clickedImage");
+            game.Click("_clickedImage", seconds: .05);
         }
     }
 
     private static void Open(GameHost game)
     {
-        game.Scene.Services.Resolve<IOpenChestPopupPresenter>().PresentOpenChestPopup(
+        game.Get<IOpenChestPopupPresenter>().PresentOpenChestPopup(
             new() { TimeLootBoxType = TimeLootBoxType.Common }, LootboxTypes.SoftLootbox);
         game.Run(seconds: .1);
     }
 
-    private static void Click(GameHost game, string button)
-    {
-        game.Scene.Get<Button>(button).Click();
-        game.Run(seconds: .05);
-    }
-
-    private static int PiecesOf(GameHost game) => game.Scene.Services.Resolve<IUserInventory>().AllGachaItems.Count;
+    private static int PiecesOf(GameHost game) => game.Get<IUserInventory>().AllGachaItems.Count;
 
     private GameHost Begin()
     {

@@ -1,4 +1,3 @@
-using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Gifts;
 using Brevane.Tarnwick.Inventory;
@@ -32,7 +31,7 @@ public class GiftTests
         using var next = Begin();
         _clock.Now = _clock.Now.AddDays(2);
         next.Run(seconds: 31);
-        Assert.False(next.Scene.Services.Resolve<IDailyRewardProvider>().HaveReadyToClaimRewards);
+        Assert.False(next.Get<IDailyRewardProvider>().HaveReadyToClaimRewards);
     }
 
     [Fact]
@@ -40,7 +39,7 @@ public class GiftTests
     {
         using var game = Begin();
         for (var day = 2; day <= 7; day++) PlayNextDay(game);
-        var gifts = game.Scene.Services.Resolve<IDailyRewardProvider>();
+        var gifts = game.Get<IDailyRewardProvider>();
         var before = Own(game).Pieces;
         Claim(game);
         Assert.InRange(Own(game).Pieces - before, 12, 18);   // 9 to 15, and one from each chest
@@ -53,10 +52,10 @@ public class GiftTests
     public void An_advert_pays_at_its_end_and_the_next_takes_half_an_hour_of_play()
     {
         using var game = Begin();
-        var (bonus, before) = (game.Scene.Services.Resolve<IDailyAdBonusService>(), Own(game).Crystals);
+        var (bonus, before) = (game.Get<IDailyAdBonusService>(), Own(game).Crystals);
         bonus.Watch();
         game.Run(seconds: 1);
-        Press(game, "_closeButton");
+        game.Click("_closeButton");
         Assert.Equal(before, Own(game).Crystals);   // left too early
 
         Watch(game, bonus.Watch);
@@ -66,8 +65,8 @@ public class GiftTests
         Assert.Equal(left - TimeSpan.FromSeconds(5), bonus.TimeAdBonusLeft);   // the hub's button counts down by the second
         _clock.Now = _clock.Now.AddMinutes(10);
         bonus.ShowRewardAd();
-        Assert.IsType<ErrorPopupConfig>(game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup());
-        game.Scene.Services.Resolve<IUserSessionsProvider>().UserSessionsInfo.TimeInGame += TimeSpan.FromMinutes(30);
+        Assert.IsType<ErrorPopupConfig>(game.Get<IPopupSystem>().GetLastPopup());
+        game.Get<IUserSessionsProvider>().UserSessionsInfo.TimeInGame += TimeSpan.FromMinutes(30);
         Assert.Equal(TimeSpan.Zero, bonus.TimeAdBonusLeft);
     }
 
@@ -78,18 +77,18 @@ public class GiftTests
         using (var before = Begin())
         {
             before.Run(seconds: 1);   // until nothing else asks for a save
-            promised = [.. before.Scene.Services.Resolve<IAdMarathonService>().GetLootList().Select(line => line.Id)];
+            promised = [.. before.Get<IAdMarathonService>().GetLootList().Select(line => line.Id)];
             Assert.Equal(4, promised.Length);
         }
         using var game = Begin();
-        var marathon = game.Scene.Services.Resolve<IAdMarathonService>();
+        var marathon = game.Get<IAdMarathonService>();
         for (var step = 1; step <= 5; step++)
         {
             Assert.Equal(promised, marathon.GetLootList().Select(line => line.Id));
             var before = Own(game).Pieces;
             Watch(game, () => marathon.ShowRewardAd(() => { }));
             Assert.Equal((step % 5, step == 5 ? 1 : 0), (marathon.RewardIndex, Own(game).Pieces - before));
-            game.Scene.Services.Resolve<AdvertsSave>().NextAt = default;
+            game.Get<AdvertsSave>().NextAt = default;
         }
         Assert.Equal(TimeSpan.FromHours(8), marathon.TimeLeft);
         _clock.Now = _clock.Now.AddHours(-1);
@@ -103,37 +102,31 @@ public class GiftTests
         _clock.Now = today.AddYears(3);
         using (var game = Begin())
         {
-            game.Scene.Services.Resolve<IUserSessionsProvider>().UserSessionsInfo.TimeInGame = TimeSpan.FromHours(40);
+            game.Get<IUserSessionsProvider>().UserSessionsInfo.TimeInGame = TimeSpan.FromHours(40);
             Claim(game);
-            Watch(game, game.Scene.Services.Resolve<IDailyAdBonusService>().Watch);
+            Watch(game, game.Get<IDailyAdBonusService>().Watch);
         }
         _clock.Now = today.AddYears(-30);
         Begin().Dispose();
         _clock.Now = today;
         using var next = Begin();
         PlayNextDay(next);
-        Assert.True(next.Scene.Services.Resolve<IDailyRewardProvider>().HaveReadyToClaimRewards);
-        Assert.InRange(next.Scene.Services.Resolve<IDailyAdBonusService>().TimeAdBonusLeft, TimeSpan.Zero, TimeSpan.FromMinutes(30));
+        Assert.True(next.Get<IDailyRewardProvider>().HaveReadyToClaimRewards);
+        Assert.InRange(next.Get<IDailyAdBonusService>().TimeAdBonusLeft, TimeSpan.Zero, TimeSpan.FromMinutes(30));
     }
 
     private static void Watch(GameHost game, Action begin)
     {
         begin();
         game.Run(seconds: 3.2);
-        Press(game, "_collectButton");
+        game.Click("_collectButton");
     }
 
     private static void Claim(GameHost game)
     {
-        game.Scene.Services.Resolve<Pages>().Open<DailyRewardsPage>();
+        game.Get<Pages>().Open<DailyRewardsPage>();
         game.Run(seconds: .2);
-        Press(game, "_claimRewardButton");
-    }
-
-    private static void Press(GameHost game, string button)
-    {
-        game.Scene.Get<Button>(button).Click();
-        game.Run(seconds: .2);
+        game.Click("_claimRewardButton");
     }
 
     private void PlayNextDay(GameHost game)
@@ -143,8 +136,8 @@ public class GiftTests
     }
 
     private static (uint Gold, uint Crystals, int Pieces) Own(GameHost game) => (
-        game.Scene.Services.Resolve<ISoftMoneyProvider>().Quantity, game.Scene.Services.Resolve<IHardMoneyProvider>().Quantity,
-        game.Scene.Services.Resolve<IUserInventory>().AllGachaItems.Count);
+        game.Get<ISoftMoneyProvider>().Quantity, game.Get<IHardMoneyProvider>().Quantity,
+        game.Get<IUserInventory>().AllGachaItems.Count);
 
     private GameHost Begin()
     {

@@ -28,12 +28,12 @@ public sealed class HeroLevelUpTests : IDisposable
     {
         Begin(level: 1, gold: 250, crystals: 150);
         var health = Health;
-        Click("HeroButton");
-        Click("_levelUpButton");   // 100 gold and 90 crystals
+        _game.Click("HeroButton");
+        _game.Click("_levelUpButton");   // 100 gold and 90 crystals
         Assert.Equal((2u, 150u, 60), (Hero.Level, Get<ISoftMoneyProvider>().Quantity, Get<IUserInventory>().QuantityOf(Crystals)));
         Assert.True(Health > health);
 
-        Click("_levelUpButton");   // 110 gold, but 120 crystals
+        _game.Click("_levelUpButton");   // 110 gold, but 120 crystals
         Assert.Equal((2u, 150u, 60), (Hero.Level, Get<ISoftMoneyProvider>().Quantity, Get<IUserInventory>().QuantityOf(Crystals)));
         Assert.IsType<ErrorPopupConfig>(Get<IPopupSystem>().GetLastPopup());
     }
@@ -49,7 +49,7 @@ public sealed class HeroLevelUpTests : IDisposable
     public void A_hero_of_a_level_that_no_row_knows_is_shown_all_the_same()
     {
         Begin(level: 1000, gold: 0, crystals: 0);
-        Click("HeroButton");
+        _game.Click("HeroButton");
         Assert.NotNull(_game.Scene.Get<Piece>("_playerHealth")["value"]);
     }
 
@@ -66,11 +66,5 @@ public sealed class HeroLevelUpTests : IDisposable
         _game.Run(seconds: 1);
     }
 
-    private void Click(string name)
-    {
-        _game.Scene.Get<Button>(name).Click();
-        _game.Run(seconds: .3);
-    }
-
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

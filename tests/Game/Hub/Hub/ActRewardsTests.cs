@@ -30,20 +30,20 @@ public sealed class ActRewardsTests : IDisposable
     public void A_hero_on_the_way_through_the_act_joins_once_reached_and_can_be_chosen()
     {
         Reach(mission: 2);
-        Click("actReward");
-        Click("_skip");   // the first chest
-        Click("_dim");
+        _game.Click("actReward", seconds: .5);
+        _game.Click("_skip", seconds: .5);   // the first chest
+        _game.Click("_dim", seconds: .5);
         Assert.DoesNotContain(HeroIdProvider.Selma, Heroes.AvailableHeroes);
 
         Reach(mission: 8);
         _game.Scene.Root.FindAllBelow<Button>().Where(button => button.SceneObject.Name == "actReward").ElementAt(1).Click();
         _game.Run(seconds: .5);
-        Click("_dim");   // the list of what came
+        _game.Click("_dim", seconds: .5);   // the list of what came
         Assert.Null(Get<IPopupSystem>().GetLastPopup());
 
-        Click("HeroButton");
-        Click("nextButton");
-        Click("_selectHeroButton");
+        _game.Click("HeroButton", seconds: .5);
+        _game.Click("nextButton", seconds: .5);
+        _game.Click("_selectHeroButton", seconds: .5);
         Assert.Equal(HeroIdProvider.Selma, Heroes.Active.HeroId);
     }
 
@@ -51,10 +51,10 @@ public sealed class ActRewardsTests : IDisposable
     public void The_next_act_begins_once_all_rewards_are_taken_and_its_enemies_are_stronger()
     {
         Reach(mission: 11);
-        Click("_startSmMissionButton");
+        _game.Click("_startSmMissionButton", seconds: .5);
         Assert.Contains(HeroIdProvider.Selma, Heroes.AvailableHeroes);
         Assert.Equal(1, Get<IStoryModeProgressProvider>().CurrentAct);
-        Click("_startSmMissionButton");
+        _game.Click("_startSmMissionButton", seconds: .5);
 
         Assert.Equal(2, Get<IStoryModeProgressProvider>().CurrentAct);
         Assert.Equal(3, Get<IActParametersProvider>().GetStrengthIndexForClass(EnemyClass.Usual));
@@ -65,7 +65,7 @@ public sealed class ActRewardsTests : IDisposable
     {
         Get<IStoryModeProgressProvider>().MoveToNextAct();
         Reach(mission: 20);
-        Click("actReward");
+        _game.Click("actReward", seconds: .5);
         var rewards = Get<IStoryModeProgressProvider>().ActProgressRewards;
         Assert.Equal(["progress.120"], rewards.Select(reward => reward.Id).Where(Get<IStoryModeProgressProvider>().IsClaimed));
     }
@@ -75,16 +75,16 @@ public sealed class ActRewardsTests : IDisposable
     {
         using var old = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Middle) });
         old.Run(seconds: 1);
-        var owed = old.Scene.Services.Resolve<OwedRewardsSave>();
+        var owed = old.Get<OwedRewardsSave>();
         owed.HasOldActs = false;   // as in a save from before there were chests
-        old.Scene.Services.Resolve<StoryModeProgressProvider>().OnSaveLoaded(true);
+        old.Get<StoryModeProgressProvider>().OnSaveLoaded(true);
         Assert.Equal(["progress.010", "progress.060", "progress.100"], owed.RewardIds);
-        old.Scene.Services.Resolve<IStoryModeProgressProvider>().MoveToNextAct();
+        old.Get<IStoryModeProgressProvider>().MoveToNextAct();
         Assert.Contains("progress.220", owed.RewardIds);
 
-        var (money, items) = (old.Scene.Services.Resolve<ISoftMoneyProvider>(), old.Scene.Services.Resolve<IUserInventory>());
+        var (money, items) = (old.Get<ISoftMoneyProvider>(), old.Get<IUserInventory>());
         var before = (money.Quantity, items.AllGachaItems.Count);
-        for (var time = 0; time < 2; time++) old.Scene.Services.Resolve<IActRewards>().PayDebts();
+        for (var time = 0; time < 2; time++) old.Get<IActRewards>().PayDebts();
         Assert.Equal((before.Quantity + 2500, before.Count + 5), (money.Quantity, items.AllGachaItems.Count));   // a piece from each chest
         Assert.Empty(owed.RewardIds);
     }
@@ -95,11 +95,5 @@ public sealed class ActRewardsTests : IDisposable
         _game.Run(seconds: .1);
     }
 
-    private void Click(string name)
-    {
-        _game.Scene.Get<Button>(name).Click();
-        _game.Run(seconds: .5);
-    }
-
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

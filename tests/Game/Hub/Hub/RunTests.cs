@@ -105,5 +105,5 @@ public sealed class RunTests : IDisposable
         Assert.Contains("item.kept", _preferences.Read("Game"));
     }
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

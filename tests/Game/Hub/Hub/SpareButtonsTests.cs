@@ -60,12 +60,12 @@ public sealed class SpareButtonsTests : IDisposable
     [Fact]
     public async Task An_act_without_pictures_has_those_of_the_act_before()
     {
-        var (content, sprites) = (Get<IHubEntitiesProvider>().GetHubGameEntities(), _game.Scene.Services.Resolve<ISpriteRepository>());
+        var (content, sprites) = (Get<IHubEntitiesProvider>().GetHubGameEntities(), _game.Get<ISpriteRepository>());
         Assert.Equal(await content.GetByActIndexAsync(sprites, 4), await content.GetByActIndexAsync(sprites, 9));
         Assert.Null(await content.GetByActIndexAsync(sprites, 0));
     }
 
     private Button Put() => _game.Scene.Root.ScreenLayer().Create("Pieces/greenButton").Get<Button>();
 
-    private T Get<T>() where T : class => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() where T : class => _game.Get<T>();
 }

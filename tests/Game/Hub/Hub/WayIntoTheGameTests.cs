@@ -342,7 +342,7 @@ public sealed class WayIntoTheGameTests : IDisposable
 
     private void Click(string name) => Game.Scene.Get<Button>(name).Click();
 
-    private T Get<T>() => Game.Scene.Services.Resolve<T>();
+    private T Get<T>() => Game.Get<T>();
 
     /// <summary>Nothing can be kept but in memory.</summary>
     private sealed class FullDisk : IPreferences

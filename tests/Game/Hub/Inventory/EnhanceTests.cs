@@ -109,5 +109,5 @@ public sealed class EnhanceTests : IDisposable
         return item;
     }
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

@@ -35,12 +35,12 @@ public sealed class InventoryPageTests : IDisposable
     {
         var amulet = Find(Amulet);
         Find(Crossbow, level: 3);
-        Click("InventoryButton");
+        _game.Click("InventoryButton");
         Assert.Equal([Crossbow, Amulet], Slots.Take(2).Select(slot => slot.GachaItemInfo!.Id));
-        Click(Slots[1].Button);
+        _game.Click(Slots[1].Button);
         _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
         var promised = _game.Scene.Get<Label>("_playerHealth").Text;
-        Click("_equipButton");
+        _game.Click("_equipButton");
 
         Assert.Equal(Bram, amulet.UsedByHero);
         Assert.EndsWith($">{Get<IAllHeroesCharacteristicsProvider>().GetHeroCharacteristics(Bram)!.GetStatRx(CharacteristicsType.Health).CurrentValue:0}</color>", promised);
@@ -49,8 +49,8 @@ public sealed class InventoryPageTests : IDisposable
         Assert.Equal(amulet, _game.Scene.Get<GachaSlot>("_gachaSlots.amulet").GachaItemInfo);
         Assert.False(_game.Scene.Root.FindChild("ItemDescriptionContainer")!.IsActive);
 
-        Click(_game.Scene.Get<GachaSlot>("_gachaSlots.amulet").Button);
-        Click("_unEquipButton");
+        _game.Click(_game.Scene.Get<GachaSlot>("_gachaSlots.amulet").Button);
+        _game.Click("_unEquipButton");
         Assert.Null(amulet.UsedByHero);
     }
 
@@ -59,9 +59,9 @@ public sealed class InventoryPageTests : IDisposable
     {
         Find(Crossbow);
         Bag.ChangeConsumableItemQuantity(Scroll, 1 - Bag.QuantityOf(Scroll));
-        Click("InventoryButton");
-        Click(Slots[0].Button);
-        Click("_enhanceButton");
+        _game.Click("InventoryButton");
+        _game.Click(Slots[0].Button);
+        _game.Click("_enhanceButton");
         Assert.Equal(2, ((GachaItemInfo)Slots[0].GachaItemInfo!).Level);
         Assert.DoesNotContain(Slots, slot => slot.GachaItemInfo!.Id == Scroll);
         Assert.False(_game.Scene.Get<Button>("_enhanceButton").IsInteractable);
@@ -74,14 +74,14 @@ public sealed class InventoryPageTests : IDisposable
         for (var item = 0; item < 60; item++) Find(Crossbow);
         var epic = Find(Crossbow, rank: 4);
         var scrolls = Bag.QuantityOf(Scroll);
-        Click("InventoryButton");
-        Click("SelectItemTypeButton.Breakdown");
+        _game.Click("InventoryButton");
+        _game.Click("SelectItemTypeButton.Breakdown");
         Assert.False(_game.Scene.Get<Button>("breakdownButton").IsInteractable);
-        Click("qualityChoice");
-        Click("breakdownButton");
+        _game.Click("qualityChoice");
+        _game.Click("breakdownButton");
         Assert.Equal(62, Bag.AllGachaItems.Count);
 
-        Click(_game.Scene.Root.FindAllBelow<Button>().Last());   // yes
+        _game.Click(_game.Scene.Root.FindAllBelow<Button>().Last());   // yes
         Assert.Equal([true, false], Bag.AllGachaItems.Select(item => item.IsEquipped));
         Assert.Equal(epic, Bag.AllGachaItems[1]);
         Assert.True(Bag.QuantityOf("id.consumable.jetton.weapon.1.1") + Bag.QuantityOf(Scroll) > scrolls);
@@ -94,9 +94,9 @@ public sealed class InventoryPageTests : IDisposable
         Find(Crossbow);   // which only one of the two heroes can wear
         _game.Scene.Signals.Fire(new HubPopupClosedSignal());
         Assert.Equal("3", _game.Scene.Get<Piece>("InventoryButton")["number"]);
-        Click("InventoryButton");
+        _game.Click("InventoryButton");
         Assert.True(Slots[0].HasNotification);
-        Click("backButton");
+        _game.Click("backButton");
         Assert.Equal((null, true), (_game.Scene.Get<Piece>("InventoryButton")["number"], _game.Scene.Get<Piece>("InventoryButton")["pin"]));
     }
 
@@ -105,23 +105,15 @@ public sealed class InventoryPageTests : IDisposable
     {
         Find(Crossbow);
         Find(Amulet);
-        Click("InventoryButton");
-        Tap(Key.Enter);
-        Tap(Key.Right);
-        Tap(Key.Enter);
+        _game.Click("InventoryButton");
+        _game.Tap(Key.Enter, seconds: .1);
+        _game.Tap(Key.Right, seconds: .1);
+        _game.Tap(Key.Enter, seconds: .1);
         Assert.True(Slots[1].IsSelected);
-        Click("_equipButton");
+        _game.Click("_equipButton");
         Assert.False(Slots[1].IsSelected);
-        Tap(Key.Enter);
+        _game.Tap(Key.Enter, seconds: .1);
         Assert.True(Slots[1].IsSelected);
-
-        void Tap(Key key)
-        {
-            _game.Press(key);
-            _game.Step();
-            _game.Release(key);
-            _game.Run(seconds: .1);
-        }
     }
 
     private GachaItemInfo Find(string id, int rank = 1, int level = 1)
@@ -131,13 +123,5 @@ public sealed class InventoryPageTests : IDisposable
         return item;
     }
 
-    private void Click(string name) => Click(_game.Scene.Get<Button>(name));
-
-    private void Click(Button button)
-    {
-        button.Click();
-        _game.Run(seconds: .3);
-    }
-
-    private T Get<T>() where T : class => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() where T : class => _game.Get<T>();
 }

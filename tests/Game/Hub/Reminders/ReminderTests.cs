@@ -7,7 +7,6 @@ using Brevane.Tarnwick.Reminders;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
-using Brevane.Tarnwick.Tests.Runs;
 
 namespace Brevane.Tarnwick.Tests.Reminders;
 

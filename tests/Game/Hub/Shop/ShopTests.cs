@@ -41,7 +41,7 @@ public class ShopTests
         SayYes(game);
         for (var tap = 0; tap < 4; tap++)
         {
-            Click(game, game.Scene.Get<Button>("_clickedImage"));
+            game.Click("_clickedImage");
             game.Run(seconds: 1);
         }
         Assert.Equal(["CoinsSpend", "ChestOpen"], _sounds.Played.Where(sound => sound is "CoinsSpend" or "ChestOpen"));
@@ -53,7 +53,7 @@ public class ShopTests
     {
         using var game = Begin<ChestsShopPage>();
         Buy(game, offer: 3);   // 900 crystals
-        Assert.IsType<ErrorPopupConfig>(game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup());
+        Assert.IsType<ErrorPopupConfig>(game.Get<IPopupSystem>().GetLastPopup());
     }
 
     [Fact]
@@ -62,7 +62,7 @@ public class ShopTests
         using (var game = Begin<ChestsShopPage>())
         {
             var before = Own(game);
-            Click(game, game.Scene.Get<Button>("_freeBuyButton"));
+            game.Click("_freeBuyButton");
             Assert.Equal((before.Gold, before.Pieces + 1), (Own(game).Gold, Own(game).Pieces));
         }
         using var next = Begin<ChestsShopPage>();
@@ -92,8 +92,8 @@ public class ShopTests
     }
 
     private static (uint Gold, uint Crystals, int Pieces) Own(GameHost game) => (
-        game.Scene.Services.Resolve<ISoftMoneyProvider>().Quantity, game.Scene.Services.Resolve<IHardMoneyProvider>().Quantity,
-        game.Scene.Services.Resolve<IUserInventory>().AllGachaItems.Count);
+        game.Get<ISoftMoneyProvider>().Quantity, game.Get<IHardMoneyProvider>().Quantity,
+        game.Get<IUserInventory>().AllGachaItems.Count);
 
     private static void Buy(GameHost game, int offer)
     {
@@ -101,19 +101,13 @@ public class ShopTests
         game.Run(seconds: .3);
     }
 
-    private static void SayYes(GameHost game) => Click(game, game.Scene.Root.FindAllBelow<Button>().Last(button => button.Role.HasFlag(ButtonRole.Go)));
-
-    private static void Click(GameHost game, Button button)
-    {
-        button.Click();
-        game.Run(seconds: .3);   // it swells first
-    }
+    private static void SayYes(GameHost game) => game.Click(game.Scene.Root.FindAllBelow<Button>().Last(button => button.Role.HasFlag(ButtonRole.Go)));
 
     private GameHost Begin<TPage>(bool hasTestStore = false) where TPage : Page
     {
         var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences, Sounds = _sounds, HasTestStore = hasTestStore });
         game.Run(seconds: 1);
-        game.Scene.Services.Resolve<Pages>().Open<TPage>();
+        game.Get<Pages>().Open<TPage>();
         game.Run(seconds: .3);
         return game;
     }

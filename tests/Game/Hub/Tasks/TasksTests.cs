@@ -37,7 +37,7 @@ public sealed class TasksTests : IDisposable
         _game.Run(seconds: 31);
         Assert.Equal(6, daily.Quests.Count);
 
-        Click("MissionButton");
+        _game.Click("MissionButton");
         Assert.Equal(5, _game.Scene.Get<Listing>("_questPanels").SceneObject.Children.Count);
         _clock.Now = Evening.AddMinutes(2);
         _game.Run(seconds: 31);
@@ -79,24 +79,24 @@ public sealed class TasksTests : IDisposable
         var (daily, pin) = (Get<IDailyQuestsProvider>(), _game.Scene.Get<Piece>("MissionButton"));
         Assert.Equal("5", pin["number"]);
         daily.Quests[2].CurrentGoal!.CurrentAmount = daily.Quests[2].CurrentGoal!.TargetAmount;
-        Click("MissionButton");
+        _game.Click("MissionButton");
         Assert.Equal("1", _game.Scene.Get<Piece>("SelectMissionButton.DailyQuests")["number"]);
-        Click("claimButton");
+        _game.Click("claimButton");
         Assert.Equal((10u, .25f), (Get<IDailyCupProvider>().Quantity, _game.Scene.Get<Bar>("mainProgressImage").Value));
 
-        Click("SelectMissionButton.CampaignQuests");
-        for (var left = 5; left > 0; left--) Click("claimButton");
+        _game.Click("SelectMissionButton.CampaignQuests");
+        for (var left = 5; left > 0; left--) _game.Click("claimButton");
         Assert.DoesNotContain(Get<IProgressQuestsProvider>().Quests, quest => quest.IsComplete);
         Assert.Equal(160u + 60 + 110 + 3 * 50, Get<IHardMoneyProvider>().Quantity);
-        Click("backButton");
+        _game.Click("backButton");
         Assert.Null(pin["pin"]);
 
-        Click("MissionButton");
-        Click("goButton");
+        _game.Click("MissionButton");
+        _game.Click("goButton");
         Assert.Empty(_game.Scene.Root.FindAllBelow<Page>());   // runs begin in the hub
 
         daily.Clear();
-        Click("MissionButton");
+        _game.Click("MissionButton");
         Assert.IsType<ProgressQuestsPage>(Assert.Single(_game.Scene.Root.FindAllBelow<Page>()));
     }
 
@@ -150,14 +150,8 @@ public sealed class TasksTests : IDisposable
         Assert.Equal(4, Get<IProgressQuestsProvider>().Quests.Count(quest => quest is { IsComplete: true, CurrentTask: PlayerLvlUpGoalParameters }));
     }
 
-    private void Click(string button)
-    {
-        _game.Scene.Get<Button>(button).Click();
-        _game.Run(seconds: .3);
-    }
-
     private int[] TargetsOf<T>() =>
         [.. Get<IProgressQuestsProvider>().Quests.Where(quest => quest.CurrentTask is T).Select(quest => quest.CurrentGoal!.TargetAmount)];
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

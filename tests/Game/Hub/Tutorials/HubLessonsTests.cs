@@ -56,12 +56,12 @@ public sealed class HubLessonsTests : IDisposable
     [Fact]
     public void Only_what_the_lesson_is_about_can_be_pressed_by_mouse_or_keys()
     {
-        Click(Element("HeroButton").Frame.OnCanvas.Centre);
+        _game.Click(Element("HeroButton").Frame.OnCanvas.Centre);
         Assert.Null(Get<IPopupSystem>().GetLastPopup());
         _game.Scene.Get<Button>("ShopButton").Click();
         Assert.Null(Get<IPopupSystem>().GetLastPopup());
-        Tap(Key.Right);   // shows where the keys are
-        Tap(Key.Enter);
+        _game.Tap(Key.Right);   // shows where the keys are
+        _game.Tap(Key.Enter);
         Assert.NotNull(Get<IPopupSystem>().GetLastPopup());   // the chest
     }
 
@@ -69,7 +69,7 @@ public sealed class HubLessonsTests : IDisposable
     public void Marks_stay_small_until_the_player_knows_what_they_are_on()
     {
         Assert.Equal([true, true], Quiet("ShopButton", "MissionButton"));
-        Tap(Key.Escape);   // out of the lesson
+        _game.Tap(Key.Escape);   // out of the lesson
         _game.Scene.Get<Button>("ShopButton").Click();
         _game.Run(seconds: .5);
         Assert.Equal([false, true], Quiet("ShopButton", "MissionButton"));
@@ -84,7 +84,7 @@ public sealed class HubLessonsTests : IDisposable
     public void Whatever_becomes_of_a_lesson_the_hub_stays_open(int step, string end)
     {
         while (Step < step || !Light.SceneObject.IsActiveInScene) FollowOrPutAway();
-        if (end == "Esc") Tap(Key.Escape);
+        if (end == "Esc") _game.Tap(Key.Escape);
         else if (end == "gone") foreach (var mark in Get<TutorialAreas>().All.ToArray()) mark.SceneObject.IsActive = false;
         else if (end == "other language") _game.Scene.Signals.Fire(MoveToHubSignal.Default);
         else _game.Scene.Get<PopupShower>().SceneObject.FindBelow<SimplePopup>()!.PressClose();
@@ -92,7 +92,7 @@ public sealed class HubLessonsTests : IDisposable
         if (Lesson != "") Assert.True(Light.SceneObject.IsActiveInScene);   // it goes on with something that can be done
         while (Lesson != "") FollowOrPutAway();
         if (_game.Scene.Name != GameScenes.Hub) return;
-        if (Get<IPopupSystem>().GetLastPopup() is not null) Tap(Key.Escape);
+        if (Get<IPopupSystem>().GetLastPopup() is not null) _game.Tap(Key.Escape);
         _game.Scene.Get<Button>("SettingsButton").Click();
         Assert.NotNull(Get<IPopupSystem>().GetLastPopup());
     }
@@ -146,7 +146,7 @@ public sealed class HubLessonsTests : IDisposable
     [Fact]
     public void Nobody_is_taught_what_he_knows_or_cannot_pay()
     {
-        Tap(Key.Escape);
+        _game.Tap(Key.Escape);
         _game.Scene.Signals.Fire(new HubStartSignal());
         Assert.Equal("", Lesson);   // the hero's next level needs crystals
         _game.Scene.Signals.Fire(new HeroLvlUpSignal("player.crossbowman"));
@@ -158,7 +158,7 @@ public sealed class HubLessonsTests : IDisposable
     [InlineData(false, TutorialIdConstants.MoveHub2)]
     public void A_lesson_waits_until_the_player_has_said_whether_his_run_goes_on(bool goesOn, string expected)
     {
-        Tap(Key.Escape);   // the first lesson
+        _game.Tap(Key.Escape);   // the first lesson
         Get<IUserInventory>().AddConsumable(new() { Id = "id.consumable.experience.white.1.1", Rank = 1, Quantity = 500 });   // for the second
         _game.Scene.Get<Button>("_startSmMissionButton").Click();
         _game.Run(seconds: 1);
@@ -189,29 +189,12 @@ public sealed class HubLessonsTests : IDisposable
 
     private void FollowOrPutAway()
     {
-        if (Light is { SceneObject.IsActiveInScene: true, Holes: [var hole, ..] }) Click(hole.Centre);
+        if (Light is { SceneObject.IsActiveInScene: true, Holes: [var hole, ..] }) _game.Click(hole.Centre);
         else PutAway.Select(_game.Scene.Root.FindChild).FirstOrDefault(button => button?.IsActiveInScene == true)?.Get<Button>().Click();
         _game.Run(seconds: 1);
     }
 
-    private void Click(Vector2 place)
-    {
-        _game.Point(place);
-        _game.Press(MouseButton.Left);
-        _game.Step();
-        _game.Release(MouseButton.Left);
-        _game.Step();
-    }
-
-    private void Tap(Key key)
-    {
-        _game.Press(key);
-        _game.Step();
-        _game.Release(key);
-        _game.Step();
-    }
-
     private Element Element(string name) => _game.Scene.Get<Element>(name);
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

@@ -48,5 +48,5 @@ public class ArtifactTests
         Assert.True(hero.Has<ExtraLifeTag>());
     }
 
-    private static T Get<T>(Arena arena) => arena.Game.Scene.Services.Resolve<T>();
+    private static T Get<T>(Arena arena) => arena.Game.Get<T>();
 }

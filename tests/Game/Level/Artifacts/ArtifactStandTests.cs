@@ -142,5 +142,5 @@ public sealed class ArtifactStandTests : IDisposable
         return game;
     }
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

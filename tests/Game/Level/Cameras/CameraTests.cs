@@ -15,7 +15,7 @@ public sealed class CameraTests : IDisposable
     public CameraTests()
     {
         _game.Run(seconds: .2);   // the hero has arrived, and the camera with it
-        (_service, _camera) = (_game.Scene.Services.Resolve<IMainCameraService>(), _game.Scene.Get<WorldCamera>());
+        (_service, _camera) = (_game.Get<IMainCameraService>(), _game.Scene.Get<WorldCamera>());
         _unit = _game.Scene.Root.AddChild("Unit", at: new(30, 0));
     }
 
@@ -73,7 +73,7 @@ public sealed class CameraTests : IDisposable
     public void A_blow_reddens_the_edges_for_a_moment_and_further_ones_hold_them_red()
     {
         var vignette = _game.Scene.Get<DamageVignetteCameraEffect>();
-        var effects = _game.Scene.Services.Resolve<CameraEffectsControllerService>();
+        var effects = _game.Get<CameraEffectsControllerService>();
         effects.SendTrigger(CameraEffectTriggers.Unset);
         _game.Run(seconds: .1);
         Assert.Equal(0, vignette.Alpha);

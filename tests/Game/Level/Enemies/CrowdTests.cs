@@ -24,7 +24,7 @@ public class CrowdTests
     {
         using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
         game.Run(seconds: 1);
-        var hero = game.Get<ICharactersContainer>().HeroRx.CurrentValue!;
+        var hero = game.Hero;
         hero.Entity.Set(new Health(100_000_000));
         foreach (var room in game.Get<IFloorSpawnContainer>().Rooms.Where(room => room.IsBattle).Take(3))
         {

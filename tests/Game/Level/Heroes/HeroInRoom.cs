@@ -48,7 +48,7 @@ internal sealed class HeroInRoom : IDisposable
     /// <summary>All shots that fly.</summary>
     public Entity[] Shots => Query.All<AmmoSpawnPosition>().None<DisposeTag>().In(Game.Scene.World.Entities).ToArray();
 
-    public T Get<T>() => Game.Scene.Services.Resolve<T>();
+    public T Get<T>() => Game.Get<T>();
 
     /// <summary>Something that stands still and can be hit.</summary>
     public Entity PutDummy(float x, float y)

@@ -1,6 +1,5 @@
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Input;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Heroes;
@@ -9,7 +8,6 @@ using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
-using Brevane.Tarnwick.Tests.Runs;
 
 namespace Brevane.Tarnwick.Tests.Heroes;
 
@@ -38,7 +36,7 @@ public class WornEquipmentTests
         game.Get<IStoryModeService>().StartMission();
         game.Run(seconds: 2);
 
-        var hero = (HeroController)game.Get<ICharactersContainer>().HeroRx.CurrentValue!;
+        var hero = (HeroController)game.Hero;
         game.Get<IHeroSafeModeProvider>().SetSafeMode(false);
         game.Press(MouseButton.Left);
         Entity[] shots = [];

@@ -1,7 +1,6 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Hints;
 using Brevane.Tarnwick.Progress;
@@ -42,14 +41,14 @@ public class FirstLessonsTests
         Assert.Equal(Dash, Lesson(game));
         game.Scene.Signals.Fire(new UseSecondSkillSignal());
         Assert.Equal("", Lesson(game));
-        Assert.Null(game.Scene.Services.Resolve<HintBoard>().Shown.Value);
+        Assert.Null(game.Get<HintBoard>().Shown.Value);
     }
 
     [Fact]
     public void A_hint_names_the_device_in_use_and_changes_with_it()
     {
         using var game = BeginAndAccept();
-        var texts = game.Scene.Services.Resolve<ITextSource>();
+        var texts = game.Get<ITextSource>();
         foreach (var (device, word) in new[] { (DeviceKind.Pad, "stick"), (DeviceKind.Touch, "thumb"), (DeviceKind.MouseAndKeys, "W, A, S") })
         {
             game.Input.LastUsed.Value = device;
@@ -98,7 +97,7 @@ public class FirstLessonsTests
     {
         var faults = new List<string>();
         using var game = BeginAndAccept((_, fault) => faults.Add(fault.Message));
-        var known = game.Scene.Services.Resolve<ITutorialsSaveProvider>();
+        var known = game.Get<ITutorialsSaveProvider>();
         foreach (var lesson in new[] { Walk, Shoot, KeepMoving }) known.CompleteTutorial(lesson);
         for (var fight = 1; fight <= 3; fight++)
         {
@@ -115,8 +114,8 @@ public class FirstLessonsTests
     public void No_fight_is_taught_where_it_is_over()
     {
         using var game = BeginAndAccept();
-        foreach (var lesson in new[] { Walk, Shoot, KeepMoving }) game.Scene.Services.Resolve<ITutorialsSaveProvider>().CompleteTutorial(lesson);
-        game.Scene.Services.Resolve<ILevelProgressProvider>().AddClearedRoomId(game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!.CurrentRoomInstanceId);
+        foreach (var lesson in new[] { Walk, Shoot, KeepMoving }) game.Get<ITutorialsSaveProvider>().CompleteTutorial(lesson);
+        game.Get<ILevelProgressProvider>().AddClearedRoomId(game.Hero.CurrentRoomInstanceId);
         game.Scene.Signals.Fire(new EnterInBattleRoomSignal());
         Assert.Equal("", Lesson(game));
     }
@@ -139,7 +138,7 @@ public class FirstLessonsTests
         game.Release(Key.W);
         game.Scene.Signals.Fire(new EnterInBattleRoomSignal());
         Assert.Equal("", Lesson(game));
-        game.Scene.Services.Resolve<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Death);
+        game.Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Death);
         game.Run(seconds: 3);
         Assert.Equal((GameScenes.Level, Walk), (game.Scene.Name, Lesson(game)));
     }
@@ -171,7 +170,7 @@ public class FirstLessonsTests
         return game;
     }
 
-    private static string Lesson(GameHost game) => game.Scene.Services.Resolve<ITutorialsSaveProvider>().ActiveTutorialIdRx.CurrentValue;
+    private static string Lesson(GameHost game) => game.Get<ITutorialsSaveProvider>().ActiveTutorialIdRx.CurrentValue;
 
-    private static bool IsLocked(GameHost game) => game.Scene.Services.Resolve<ISaveManager>().IsSaveLock;
+    private static bool IsLocked(GameHost game) => game.Get<ISaveManager>().IsSaveLock;
 }

@@ -18,7 +18,7 @@ public class FloorNewsTests
         game.Run(seconds: 2);
         Assert.DoesNotContain("FLOOR 1", Texts());
 
-        game.Scene.Services.Resolve<SignalBus>().Fire(EndLevelSignal.NextLevel);
+        game.Get<SignalBus>().Fire(EndLevelSignal.NextLevel);
         game.Run(seconds: 1);
         AssertSeen("FLOOR 2");
         AssertSeen("Clear every floor - <color=#F6E19C>1 / ");

@@ -60,7 +60,7 @@ public class IngameTextTests
         Assert.Empty(Texts());
 
         void Hit(float value, int target = 2) =>
-            game.Scene.Services.Resolve<IngameTextService>().ShowDamageText(value, 1, target, DamageType.Fire, default, isCrit: false);
+            game.Get<IngameTextService>().ShowDamageText(value, 1, target, DamageType.Fire, default, isCrit: false);
 
         IEnumerable<string> Texts() => game.Scene.Root.FindAllBelow<TextRenderer>().Select(text => text.Text);
     }

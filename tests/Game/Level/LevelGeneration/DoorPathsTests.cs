@@ -16,7 +16,7 @@ public sealed class DoorPathsTests
     public void One_path_joins_all_rooms_and_the_gate(string name, RoomType type)
     {
         using var game = new GameHost();
-        var (floor, room) = Surroundings.Of(new RoomModel("", name, type), game.Scene.Services.Resolve<RoomTemplates>());
+        var (floor, room) = Surroundings.Of(new RoomModel("", name, type), game.Get<RoomTemplates>());
 
         var paths = DoorPaths.Of(floor);
 

@@ -26,9 +26,9 @@ public class FloorPagesTests
         game.Scene.Get<WorldCamera>().Size = 1000;   // so that all of it is seen
         foreach (var name in Rooms)
         {
-            foreach (var old in game.Scene.Services.Resolve<ILevelContainer>().EnvironmentContainer.Children) old.Destroy();
+            foreach (var old in game.Get<ILevelContainer>().EnvironmentContainer.Children) old.Destroy();
             var room = new RoomModel("", name, RoomType.Battle);
-            game.Scene.Services.Resolve<FloorBuilder>().Build(Surroundings.Of(room, game.Scene.Services.Resolve<RoomTemplates>()).Floor, look);
+            game.Get<FloorBuilder>().Build(Surroundings.Of(room, game.Get<RoomTemplates>()).Floor, look);
             game.Run(seconds: .1);
             game.Draw(stage);
         }

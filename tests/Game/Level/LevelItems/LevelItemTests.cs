@@ -25,7 +25,7 @@ public class LevelItemTests
         using var arena = new Arena();
         arena.Hero.Write<Health>().Value = 500_000;
         var place = arena.Hero.Read<Position>().Value;
-        var service = arena.Game.Scene.Services.Resolve<ILevelLootSpawnService>();
+        var service = arena.Game.Get<ILevelLootSpawnService>();
         service.SpawnInteractiveItem("level.item.heal", place + new Vector2(2.5f, 0));
         arena.Game.Run(2);
         Assert.Equal(500_000, arena.Hero.Read<Health>().Value);
@@ -41,9 +41,9 @@ public class LevelItemTests
     public void A_bomb_burns_down_before_it_hurts_whoever_stands_by()
     {
         using var arena = new Arena();
-        var heard = (SilentPlayer)arena.Game.Scene.Services.Resolve<ISoundPlayer>();
+        var heard = (SilentPlayer)arena.Game.Get<ISoundPlayer>();
         var health = arena.Hero.Read<Health>().Value;
-        arena.Game.Scene.Services.Resolve<ILevelLootSpawnService>()
+        arena.Game.Get<ILevelLootSpawnService>()
             .SpawnInteractiveItem("level.item.cultist.bomb", arena.Hero.Read<Position>().Value + new Vector2(.5f, 0));
         arena.Game.Run(seconds: .3);
         Assert.Equal((1, 0, health), (Times("BombFuse"), Times("BombBlast"), arena.Hero.Read<Health>().Value));
@@ -98,7 +98,7 @@ public class LevelItemTests
     {
         using var arena = new Arena();
         var loot = new LootModel("", -1, [new QuantityRewardLootModel(1, 1, new InteractiveItemModel("level.item.heal", Heart))]);
-        for (var deaths = 0; deaths < 10; deaths++) arena.Game.Scene.Services.Resolve<ILevelLootSpawnService>().SpawnLevelLoot(loot, default, 0);
+        for (var deaths = 0; deaths < 10; deaths++) arena.Game.Get<ILevelLootSpawnService>().SpawnLevelLoot(loot, default, 0);
         Assert.Equal(2, arena.Get<ILevelContainer>().InteractiveObjectsContainer.Children.Count(item => item.Name == Heart));
     }
 
@@ -111,7 +111,7 @@ public class LevelItemTests
         for (var seconds = 0; seconds < 40; seconds++)
         {
             arena.Game.Run(1);
-            most = Math.Max(most, arena.Game.Scene.Services.Resolve<ICharactersContainer>().EnemiesRx[Arena.Room].Count);
+            most = Math.Max(most, arena.Game.Get<ICharactersContainer>().EnemiesRx[Arena.Room].Count);
         }
         Assert.Equal(3, most);
         Assert.Empty(arena.Faults);

@@ -27,11 +27,11 @@ public sealed class MiniMapTests : IDisposable
     [Fact]
     public void The_hero_knows_the_rooms_that_he_has_seen_and_those_behind_their_doors()
     {
-        var map = _game.Scene.Services.Resolve<MiniMapController>();
-        var rooms = _game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms;
+        var map = _game.Get<MiniMapController>();
+        var rooms = _game.Get<IFloorSpawnContainer>().Rooms;
         Assert.Equal([rooms[1].InstanceId], Near());
 
-        _game.Scene.Services.Resolve<SignalBus>().Fire(new EnterInRoomSignal(rooms[1].InstanceId, true));
+        _game.Get<SignalBus>().Fire(new EnterInRoomSignal(rooms[1].InstanceId, true));
         Assert.Equal(rooms[1].InstanceId, map.Current!.RoomId);
         int?[] behind = [rooms[1].AdditionalRoom?.InstanceId, rooms[2].InstanceId];
         Assert.Equal(behind.OfType<int>(), Near());
@@ -47,12 +47,12 @@ public sealed class MiniMapTests : IDisposable
         game.Run(seconds: 1);
         game.Scene.Get<Button>("_startSmMissionButton").Click();
         game.Run(seconds: 1);
-        for (var floor = 0; floor < 9 && !game.Scene.Services.Resolve<IFloorSpawnContainer>().IsBossLevel; floor++)
+        for (var floor = 0; floor < 9 && !game.Get<IFloorSpawnContainer>().IsBossLevel; floor++)
         {
             game.Scene.Signals.Fire(EndLevelSignal.NextLevel);
             game.Run(seconds: 1);
         }
-        var map = game.Scene.Services.Resolve<MiniMapController>();
+        var map = game.Get<MiniMapController>();
         var company = map.Cells.First(cell => cell.Icon == "talk_room");
         game.Scene.Signals.Fire(new EnterInRoomSignal(company.RoomId, true));
         game.Scene.Signals.Fire(new SpeakToNpcSignal());
@@ -68,16 +68,16 @@ public sealed class MiniMapTests : IDisposable
     {
         var (small, large) = (Find("Small"), Find("Large"));
         var place = small.GetBelow<Panel>().Frame.OnCanvas.Centre;
-        Click(place);
+        _game.Click(place);
         Assert.True(large.IsActive);
-        Click(place);
+        _game.Click(place);
         Assert.False(large.IsActive);
-        Tap(Key.M);
+        _game.Tap(Key.M);
         Assert.True(large.IsActive);
-        Tap(Key.Escape);
+        _game.Tap(Key.Escape);
         Assert.False(large.IsActive);
-        Assert.Null(_game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup());
-        Assert.Equal(4, ((SilentPlayer)_game.Scene.Services.Resolve<ISoundPlayer>()).Played.Count(sound => sound == "ClickTab"));
+        Assert.Null(_game.Get<IPopupSystem>().GetLastPopup());
+        Assert.Equal(4, ((SilentPlayer)_game.Get<ISoundPlayer>()).Played.Count(sound => sound == "ClickTab"));
 
         SceneObject Find(string name) => _game.Scene.Get<MiniMapView>().SceneObject.FindChild(name)!;
     }
@@ -88,22 +88,22 @@ public sealed class MiniMapTests : IDisposable
         var large = _game.Scene.Get<MiniMapView>().SceneObject.FindChild("Large")!;
         foreach (var key in (ReadOnlySpan<Key>)[Key.D, Key.Space])
         {
-            Tap(Key.M);
+            _game.Tap(Key.M);
             Assert.True(large.IsActive);
-            Tap(key);
+            _game.Tap(key);
             Assert.False(large.IsActive);
         }
-        Tap(Key.M);
+        _game.Tap(Key.M);
         _game.Input.Mouse.MoveTo(new(640, 360));
         _game.Press(MouseButton.Left);
         _game.Run(seconds: .1);
         Assert.False(large.IsActive);
-        Assert.False(_game.Scene.Services.Resolve<IManualAttackButton>().IsHeld);
+        Assert.False(_game.Get<IManualAttackButton>().IsHeld);
         _game.Release(MouseButton.Left);
         _game.Run(seconds: .1);
         _game.Press(MouseButton.Left);
         _game.Run(seconds: .1);
-        Assert.True(_game.Scene.Services.Resolve<IManualAttackButton>().IsHeld);
+        Assert.True(_game.Get<IManualAttackButton>().IsHeld);
     }
 
     [Fact]
@@ -112,26 +112,9 @@ public sealed class MiniMapTests : IDisposable
         _game.Press(Key.A);
         _game.Step();
         var map = _game.Scene.Get<MiniMapView>().SceneObject;
-        Click(map.FindChild("Small")!.GetBelow<Panel>().Frame.OnCanvas.Centre);
+        _game.Click(map.FindChild("Small")!.GetBelow<Panel>().Frame.OnCanvas.Centre);
         Assert.False(map.FindChild("Large")!.IsActive);
     }
 
     public void Dispose() => _game.Dispose();
-
-    private void Tap(Key key)
-    {
-        _game.Press(key);
-        _game.Step();
-        _game.Release(key);
-        _game.Step();
-    }
-
-    private void Click(Vector2 place)
-    {
-        _game.Input.Mouse.MoveTo(place);
-        _game.Press(MouseButton.Left);
-        _game.Run(seconds: .1);
-        _game.Release(MouseButton.Left);
-        _game.Run(seconds: .1);
-    }
 }

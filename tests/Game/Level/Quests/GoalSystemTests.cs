@@ -60,5 +60,5 @@ public sealed class GoalSystemTests : IDisposable
 
     private void Fire(object signal) => _game.Scene.Signals.Fire(signal);
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

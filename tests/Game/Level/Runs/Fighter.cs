@@ -14,7 +14,7 @@ internal sealed class Fighter(GameHost game)
     private Vector2 _last;
     private (int Steps, int Side) _around = (0, 1);   // where something stands in its way
 
-    private IHeroController Hero => game.Get<ICharactersContainer>().HeroRx.CurrentValue!;
+    private IHeroController Hero => game.Hero;
 
     /// <returns>How many seconds the room has taken.</returns>
     public double Beat(IRoomSpawnHelper room)

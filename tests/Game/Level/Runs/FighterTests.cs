@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Hub;
@@ -33,7 +32,7 @@ public class FighterTests
                 Assert.InRange(fighter.Beat(room), 4, 80);
             game.Touch(game.Scene.Get<ExitGate>());
         }
-        var hero = game.Get<ICharactersContainer>().HeroRx.CurrentValue!;
+        var hero = game.Hero;
         Assert.Equal(heroId, hero.DbId);
         Assert.True(hero.Entity.Read<Health>().Value > 0);
         game.LeaveVictory();

@@ -185,5 +185,5 @@ public sealed class LevelManagerTests : IDisposable
         return game;
     }
 
-    private T Get<T>() => Game.Scene.Services.Resolve<T>();
+    private T Get<T>() => Game.Get<T>();
 }

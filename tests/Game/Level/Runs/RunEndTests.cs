@@ -23,7 +23,7 @@ public sealed class RunEndTests : IDisposable
     {
         _game = new(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
         _game.Run(seconds: 1);
-        Click("_startSmMissionButton");
+        _game.Click("_startSmMissionButton");
         _game.Run(seconds: 1);
     }
 
@@ -34,9 +34,9 @@ public sealed class RunEndTests : IDisposable
     [Fact]
     public void Esc_pauses_the_run_and_lets_it_go_on()
     {
-        Tap(Key.Escape);
+        _game.Tap(Key.Escape, seconds: .3);
         Assert.True(IsPaused);
-        Tap(Key.Escape);
+        _game.Tap(Key.Escape, seconds: .3);
         Assert.False(IsPaused);
         Assert.Null(Get<IPopupSystem>().GetLastPopup());
     }
@@ -48,15 +48,15 @@ public sealed class RunEndTests : IDisposable
         _game.Run(seconds: .1);
         Assert.True(IsPaused);
         _game.Input.AreAway = false;
-        Tap(Key.Escape);
+        _game.Tap(Key.Escape, seconds: .3);
         Assert.False(IsPaused);
     }
 
     [Fact]
     public void A_run_that_is_given_up_leads_to_the_hub()
     {
-        Tap(Key.Escape);
-        Click("_giveUpButton");
+        _game.Tap(Key.Escape, seconds: .3);
+        _game.Click("_giveUpButton");
         ClickPopup(1);
         _game.Run(seconds: 1);
 
@@ -76,12 +76,12 @@ public sealed class RunEndTests : IDisposable
     [Fact]
     public void Enter_pressed_once_too_often_does_not_give_up_the_run()
     {
-        Tap(Key.Escape);
-        Click("_giveUpButton");
+        _game.Tap(Key.Escape, seconds: .3);
+        _game.Click("_giveUpButton");
         for (var times = 0; times < 3; times++)
         {
             _game.Run(seconds: .5);
-            Tap(Key.Enter);
+            _game.Tap(Key.Enter, seconds: .3);
         }
         _game.Run(seconds: 1);
         Assert.Equal(GameScenes.Level, _game.Scene.Name);
@@ -95,7 +95,7 @@ public sealed class RunEndTests : IDisposable
         Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
         while (!IsPaused) _game.Step();
         _game.Step();
-        Click("_hardButton");
+        _game.Click("_hardButton");
         Assert.Equal(150u, Get<IHardMoneyProvider>().Quantity);
     }
 
@@ -104,15 +104,15 @@ public sealed class RunEndTests : IDisposable
     {
         Get<IHardMoneyProvider>().Quantity = 150;
         Fall();
-        Click("_hardButton");
+        _game.Click("_hardButton");
         Assert.False(IsPaused);
         Assert.Equal(50u, Get<IHardMoneyProvider>().Quantity);
 
         _game.Run(seconds: 3);   // safe for a moment
         Fall();
-        Click("_hardButton");   // 300 are asked for now
+        _game.Click("_hardButton");   // 300 are asked for now
         Assert.True(IsPaused);
-        Click("_home");
+        _game.Click("_home");
         _game.Run(seconds: 1);
         Assert.Equal(GameScenes.Hub, _game.Scene.Name);
     }
@@ -134,7 +134,7 @@ public sealed class RunEndTests : IDisposable
     {
         Get<PlayerLevelSave>().ResurrectedByHardCounter = 3;   // all that crystals can buy
         Fall();
-        Tap(Key.Escape);
+        _game.Tap(Key.Escape, seconds: .3);
         _game.Run(seconds: 1);
         Watch("_adRewardButton");
         Assert.Equal((GameScenes.Level, false), (_game.Scene.Name, IsPaused));
@@ -149,7 +149,7 @@ public sealed class RunEndTests : IDisposable
         Watch("adButton");
         Assert.Equal(before + gold, Get<ISoftMoneyProvider>().Quantity);
         Assert.False(_game.Scene.Root.FindChild("adButton")!.IsActive);
-        Click("collectGoldButton");
+        _game.Click("collectGoldButton");
         _game.Run(seconds: 1);
         Assert.Equal((GameScenes.Hub, before + gold), (_game.Scene.Name, Get<ISoftMoneyProvider>().Quantity));
     }
@@ -166,9 +166,9 @@ public sealed class RunEndTests : IDisposable
 
     private void Watch(string button)
     {
-        Click(button);
+        _game.Click(button);
         _game.Run(seconds: 3.2);
-        Click("_collectButton");
+        _game.Click("_collectButton");
     }
 
     private void Fall()
@@ -176,20 +176,6 @@ public sealed class RunEndTests : IDisposable
         Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
         _game.Run(seconds: 2.5);
         Assert.True(IsPaused);
-    }
-
-    private void Tap(Key key)
-    {
-        _game.Press(key);
-        _game.Step();
-        _game.Release(key);
-        _game.Run(seconds: .3);
-    }
-
-    private void Click(string name)
-    {
-        _game.Scene.Get<Button>(name).Click();
-        _game.Run(seconds: .3);
     }
 
     /// <summary>Presses a button of the uppermost simple popup.</summary>
@@ -200,5 +186,5 @@ public sealed class RunEndTests : IDisposable
         _game.Run(seconds: .3);
     }
 
-    private T Get<T>() => _game.Scene.Services.Resolve<T>();
+    private T Get<T>() => _game.Get<T>();
 }

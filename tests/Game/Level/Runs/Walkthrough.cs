@@ -1,7 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Interface;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Rooms;
@@ -15,7 +14,7 @@ internal static class Walkthrough
     /// <summary>Up to what the last gate pays.</summary>
     public static void WinRun(this GameHost game)
     {
-        game.Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Set(new Health(1_000_000));
+        game.Hero.Entity.Set(new Health(1_000_000));
         for (var floors = game.Get<ISegmentProvider>().CurrentSegment!.Floors.Count; floors > 0; floors--)
         {
             game.BeatAll();
@@ -65,9 +64,7 @@ internal static class Walkthrough
 
     public static void GoTo(this GameHost game, Vector2 place)
     {
-        game.Get<ICharactersContainer>().HeroRx.CurrentValue!.SceneObject.Position = place;
+        game.Hero.SceneObject.Position = place;
         game.Run(seconds: .3);
     }
-
-    public static T Get<T>(this GameHost game) => game.Scene.Services.Resolve<T>();
 }

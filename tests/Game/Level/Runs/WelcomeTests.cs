@@ -22,7 +22,7 @@ public class WelcomeTests
             game.Run(seconds: 1);
             Assert.False(IsWelcomed(game));
             Assert.Equal(1, TitleOf(game));
-            Assert.False(game.Scene.Services.Resolve<IPauseService>().IsPaused.Value);
+            Assert.False(game.Get<IPauseService>().IsPaused.Value);
         }
         using (var game = Begin()) Assert.False(IsWelcomed(game));
 
@@ -40,5 +40,5 @@ public class WelcomeTests
     private static float TitleOf(GameHost game) =>
         Assert.Single(game.Scene.Get<LevelTitlePopupPresenter>().SceneObject.Children).Get<Element>().Alpha;
 
-    private static bool IsWelcomed(GameHost game) => game.Scene.Services.Resolve<IPopupSystem>().GetLastPopup() is not null;
+    private static bool IsWelcomed(GameHost game) => game.Get<IPopupSystem>().GetLastPopup() is not null;
 }

@@ -22,7 +22,7 @@ public class EnemyDeathTests
         Assert.Equal(0, deaths);
         arena.Game.Step();
         Assert.Equal(1, deaths);
-        Assert.Empty(arena.Game.Scene.Services.Resolve<ICharactersContainer>().EnemiesRx[Arena.Room]);
+        Assert.Empty(arena.Game.Get<ICharactersContainer>().EnemiesRx[Arena.Room]);
         arena.Game.Run(1);
         Assert.Equal((1, true), (deaths, enemy.IsDestroyed));
     }
