@@ -36,8 +36,8 @@ internal static class Films
     {
         ["hole"] = new(16, .09, game =>
         {
-            var hero = Moments.StartMission(game).Hero;
-            var hall = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms[0];
+            var hero = game.StartMission().Hero;
+            var hall = game.Get<IFloorSpawnContainer>().Rooms[0];
             var corner = Cell.Nearest(hero.Position - hall.SpawnPosition) + new Cell(2, -1);
             DeepTrapType[] looks =
             [
@@ -45,27 +45,27 @@ internal static class Films
                 DeepTrapType.CornerLeftTop, DeepTrapType.TrapTop, DeepTrapType.CornerRightTop,
             ];
             var cells = looks.Select((look, index) => new TrapSpawnPoint(corner + new Cell(index % 3, index / 3), TrapType.DeepTrap, look)).ToArray();
-            var model = game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().TrapModels.First(trap => trap.TrapType == TrapType.DeepTrap);
+            var model = game.Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().TrapModels.First(trap => trap.TrapType == TrapType.DeepTrap);
             DeepTrapController.Dig(hall, cells, "Sprites/Environment/Castle/Tilemap/Holes", model);
-            var grid = game.Scene.Services.Resolve<ILevelGridsContainer>().LevelGrids[hall.InstanceId];
+            var grid = game.Get<ILevelGridsContainer>().LevelGrids[hall.InstanceId];
             foreach (var cell in cells) grid.Mark(hall.SpawnPosition + cell.Position, new(1, 1), GridNodeType.UnWalkableTrap);
             game.Run(seconds: 1);
             game.Press(Key.D);
         }),
         ["chest"] = new(20, .12, game =>
         {
-            var hero = Moments.StartMission(game).Hero;
+            var hero = game.StartMission().Hero;
             hero.SceneObject.Position = game.Scene.Root.FindAllBelow<LevelLootBox>().First().SceneObject.Position - new Vector2(0, 2);
             game.Run(seconds: .5);
             game.Press(Key.W);
         }),
         ["loot"] = new(32, .15, game =>
         {
-            var hero = Moments.StartMission(game).Hero;
-            var room = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms[1];
+            var hero = game.StartMission().Hero;
+            var room = game.Get<IFloorSpawnContainer>().Rooms[1];
             hero.SceneObject.Position = room.SpawnPosition + room.RoomSize / 2;
-            var enemies = game.Scene.Services.Resolve<ICharactersContainer>().EnemiesRx;
-            while (!game.Scene.Services.Resolve<ILevelProgressProvider>().IsClearedRoom(room.InstanceId))
+            var enemies = game.Get<ICharactersContainer>().EnemiesRx;
+            while (!game.Get<ILevelProgressProvider>().IsClearedRoom(room.InstanceId))
             {
                 game.Run(seconds: 1.5);
                 foreach (var enemy in enemies[room.InstanceId].ToArray()) enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
@@ -74,59 +74,59 @@ internal static class Films
         }),
         ["horn"] = new(16, .15, game =>
         {
-            var (hero, room) = Moments.StartMission(game);
-            game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
-            game.Scene.Services.Resolve<IArtifactManager>().TakeArtifact(
-                game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels.OfType<IActivatableArtifact>().First());
+            var (hero, room) = game.StartMission();
+            game.Get<IHeroSafeModeProvider>().SetSafeMode(false);
+            game.Get<IArtifactManager>().TakeArtifact(
+                game.Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels.OfType<IActivatableArtifact>().First());
             for (var index = 0; index < 3; index++)
-                game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(index * 3 - 3, 3), room);
+                game.Get<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(index * 3 - 3, 3), room);
             game.Run(seconds: 1.5);
             game.Press(Key.Q);
         }),
         ["ambush"] = new(24, .2, game =>
         {
-            var hero = Moments.StartMission(game).Hero;
+            var hero = game.StartMission().Hero;
             var rats = new WaveModel { Configs = [new WaveConfig { Class = EnemyClass.Usual, Quantity = 3, Strength = StrengthType.Weak }] };
-            var battle = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms[1];
+            var battle = game.Get<IFloorSpawnContainer>().Rooms[1];
             var party = new PartyModel { WavesParameters = [rats, rats with { ArrivesBehind = true }] };
             hero.SceneObject.Position = battle.SpawnPosition + battle.CurrentTemplate.EnemiesSpawnPoints.MinBy(point => Vector2.Distance(point.Position, battle.RoomSize / 2))!.Position;
-            game.Scene.Services.Resolve<IPartyRoomService>().StartParty(
+            game.Get<IPartyRoomService>().StartParty(
                 new RoomSpawnHelper(battle.CurrentRoom, battle.CurrentTemplate, Cell.Nearest(battle.SpawnPosition), party), battle.InstanceId);
             game.Press(MouseButton.Left);
         }),
         ["heart"] = new(12, .15, game =>
         {
-            var hero = Moments.StartMission(game).Hero;
+            var hero = game.StartMission().Hero;
             hero.Entity.Write<Health>().Value /= 2;
-            game.Scene.Services.Resolve<ILevelLootSpawnService>().SpawnInteractiveItem("level.item.heal", hero.Position + new Vector2(1.6f, 0));
+            game.Get<ILevelLootSpawnService>().SpawnInteractiveItem("level.item.heal", hero.Position + new Vector2(1.6f, 0));
             game.Run(seconds: .5);
             game.Press(Key.D);
         }),
         ["boss"] = new(60, .1, game =>
         {
-            Moments.StartMission(game);
+            game.StartMission();
             ActPictures.GoToLastFloor(game);
-            var hall = game.Scene.Services.Resolve<IFloorSpawnContainer>().Rooms[^1];
-            game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!.SceneObject.Position = hall.SpawnPosition + new Vector2(4, hall.RoomSize.Y / 2);
+            var hall = game.Get<IFloorSpawnContainer>().Rooms[^1];
+            game.Hero.SceneObject.Position = hall.SpawnPosition + new Vector2(4, hall.RoomSize.Y / 2);
         }, Save: "22", During: (game, frame) =>
         {
             if (frame == 24) KillAll(game);
         }),
         ["fight"] = new(40, .034, game =>
         {
-            var (hero, room) = Moments.StartMission(game);
-            game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
-            game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.rat", 1, hero.Position + new Vector2(3, 1), room);
-            game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(3.5f, -1), room);
+            var (hero, room) = game.StartMission();
+            game.Get<IHeroSafeModeProvider>().SetSafeMode(false);
+            game.Get<IEnemySpawnService>().SpawnEnemy("enemy.rat", 1, hero.Position + new Vector2(3, 1), room);
+            game.Get<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(3.5f, -1), room);
             game.Run(seconds: 1.3);
             game.Press(MouseButton.Left);
         }),
         ["power"] = new(24, .05, game =>
         {
-            var (hero, room) = Moments.StartMission(game);
-            game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
+            var (hero, room) = game.StartMission();
+            game.Get<IHeroSafeModeProvider>().SetSafeMode(false);
             for (var index = 0; index < 3; index++)
-                game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(3, index - 1), room);
+                game.Get<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(3, index - 1), room);
             game.Run(seconds: 1.2);
             game.Press(Key.K);
             game.Press(Key.A);
@@ -136,12 +136,12 @@ internal static class Films
         }),
         ["fire"] = new(24, .034, game =>
         {
-            Moments.Enter(game, seconds: 1);
-            game.Scene.Services.Resolve<IUserHeroesProvider>().SetActiveHero(HeroIdProvider.Selma);
-            var (hero, room) = Moments.StartMission(game);
-            game.Scene.Services.Resolve<IHeroSafeModeProvider>().SetSafeMode(false);
+            game.Enter(seconds: 1);
+            game.Get<IUserHeroesProvider>().SetActiveHero(HeroIdProvider.Selma);
+            var (hero, room) = game.StartMission();
+            game.Get<IHeroSafeModeProvider>().SetSafeMode(false);
             for (var index = 0; index < 3; index++)
-                game.Scene.Services.Resolve<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(3, index - 1), room);
+                game.Get<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(3, index - 1), room);
             game.Run(seconds: 1.2);
             game.Press(Key.W);
             game.Press(Key.K);
@@ -160,14 +160,14 @@ internal static class Films
         }),
         ["dash"] = new(16, .05, game =>
         {
-            Moments.StartMission(game);
+            game.StartMission();
             game.Press(Key.D);
             game.Run(seconds: .3);
             game.Press(Key.Space);
         }),
         ["page"] = new(24, .033, game =>
         {
-            Moments.Enter(game, seconds: 2);
+            game.Enter(seconds: 2);
             game.Scene.Get<Button>("HeroButton").Click();
         }, During: (game, frame) =>
         {
@@ -175,7 +175,7 @@ internal static class Films
         }),
         ["window"] = new(24, .033, game =>
         {
-            Moments.Enter(game, seconds: 2);
+            game.Enter(seconds: 2);
             game.Scene.Get<Button>("SettingsButton").Click();
         }, During: (game, frame) =>
         {
@@ -183,16 +183,16 @@ internal static class Films
         }),
         ["growth"] = new(24, .06, game =>
         {
-            Moments.Enter(game, seconds: 1);
+            game.Enter(seconds: 1);
             WearPictures.FillBag(game);
-            game.Scene.Services.Resolve<Pages>().Open<HeroPage>();
+            game.Get<Pages>().Open<HeroPage>();
             game.Run(seconds: 1);
             game.Scene.Get<Button>("_levelUpButton").Click();
         }),
         ["prize"] = new(40, .08, game =>
         {
-            Moments.Enter(game, seconds: 1);
-            game.Scene.Services.Resolve<Pages>().Open<ChestsShopPage>();
+            game.Enter(seconds: 1);
+            game.Get<Pages>().Open<ChestsShopPage>();
             game.Run(seconds: 1);
             game.Scene.Get<Button>("_freeBuyButton").Click();
             game.Run(seconds: .8);
@@ -200,16 +200,16 @@ internal static class Films
         {
             if (frame % 12 == 2) game.Scene.Root.FindChild("_clickedImage")?.Get<Button>().Click();
         }),
-        ["fall"] = new(28, .1, game => Moments.StartMission(game).Hero.Entity.Append(new Damage(1_000_000, DamageType.Base))),
+        ["fall"] = new(28, .1, game => game.StartMission().Hero.Entity.Append(new Damage(1_000_000, DamageType.Base))),
         ["victory"] = new(28, .1, game =>
         {
-            Moments.StartMission(game);
-            game.Scene.Services.Resolve<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+            game.StartMission();
+            game.Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
         }),
         ["talk"] = new(16, .25, game =>
         {
-            var hero = Moments.StartMission(game).Hero;
-            var people = game.Scene.Services.Resolve<ILevelGameEntitiesProvider>().GetLevelGameEntities().Npc.OfType<NpcModel>().Where(npc => npc.Lines > 0).ToArray();
+            var hero = game.StartMission().Hero;
+            var people = game.Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().Npc.OfType<NpcModel>().Where(npc => npc.Lines > 0).ToArray();
             for (var index = 0; index < people.Length; index++)
                 game.Scene.Root.CreateAt<Npc>(hero.Position + new Vector2(index * 3 - 3, 1.2f), Npc.TemplateOf(people[index].PrefabName)).NpcModel = people[index];
             game.Run(seconds: 2);
@@ -222,13 +222,13 @@ internal static class Films
 
     private static void KillAll(GameHost game)
     {
-        foreach (var (_, room) in game.Scene.Services.Resolve<ICharactersContainer>().EnemiesRx)
+        foreach (var (_, room) in game.Get<ICharactersContainer>().EnemiesRx)
             foreach (var enemy in room.ToArray()) enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
     }
 
     private static void Save(Order order, Film film, string file)
     {
-        using var game = Moments.Begin(order, isNew: false, film.Save);
+        using var game = Ways.Begin(order, isNew: false, film.Save);
         using var window = new GameWindow("Pictures", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         film.Begin(game);
         for (var frame = 0; frame < film.Frames; frame++)

@@ -39,9 +39,9 @@ internal static class LessonPictures
         using var window = new GameWindow("Lessons", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         game.Press(Key.Space);
         game.Run(seconds: .5);
-        foreach (var wallet in game.Scene.Services.Resolve<IReadOnlyList<ICurrencyInfoProvider>>()) wallet.Quantity = 500;
-        game.Scene.Services.Resolve<PlayerGachaInventorySave>().ConsumableItems.Add(new() { Id = "id.consumable.experience.white.1.1", Level = 1, Rank = 1, Quantity = 500 });
-        var tutorials = game.Scene.Services.Resolve<ITutorialsSaveProvider>();
+        foreach (var wallet in game.Get<IReadOnlyList<ICurrencyInfoProvider>>()) wallet.Quantity = 500;
+        game.Get<PlayerGachaInventorySave>().ConsumableItems.Add(new() { Id = "id.consumable.experience.white.1.1", Level = 1, Rank = 1, Quantity = 500 });
+        var tutorials = game.Get<ITutorialsSaveProvider>();
         tutorials.ResetActiveTutor();
         tutorials.Clear();
         foreach (var tutorial in known) tutorials.CompleteTutorial(tutorial);
@@ -68,6 +68,6 @@ internal static class LessonPictures
             game.Release(MouseButton.Left);
             game.Step();
         }
-        else Moments.PutAway(game);
+        else game.PutAway();
     }
 }

@@ -2,7 +2,6 @@ using System.Numerics;
 using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Missions;
@@ -28,23 +27,17 @@ internal static class QuestPictures
         using var window = new GameWindow("Tasks", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         game.Press(Key.Space);
         game.Run(seconds: 1);
-        var quests = game.Scene.Services.Resolve<IDailyQuestsProvider>();
+        var quests = game.Get<IDailyQuestsProvider>();
         foreach (var (quest, share) in quests.Quests.Skip(1).Zip([.3f, 1, .7f, 1, .5f, 1])) quest.CurrentGoal!.CurrentAmount = (int)(quest.CurrentGoal.TargetAmount * share);
-        Click("MissionButton");
+        game.Click("MissionButton", seconds: 1);
         window.Save(file);
         foreach (var quest in quests.Quests.Skip(1)) quest.CurrentGoal!.CurrentAmount = quest.CurrentGoal.TargetAmount;
-        while (quests.Quests.Count > 1) Click("claimButton");
+        while (quests.Quests.Count > 1) game.Click("claimButton", seconds: 1);
         window.Save(file.Replace(".png", "-full.png"));
-        Click("mainClaimButton");
+        game.Click("mainClaimButton", seconds: 1);
         window.Save(file.Replace(".png", "-paid.png"));
-        Click("_dim");
+        game.Click("_dim", seconds: 1);
         window.Save(file.Replace(".png", "-done.png"));
-
-        void Click(string button)
-        {
-            game.Scene.Get<Button>(button).Click();
-            game.Run(seconds: 1);
-        }
     }
 
     /// <summary>The reward that opens the assignments, and the hub after it.</summary>
@@ -59,7 +52,7 @@ internal static class QuestPictures
             reward.SceneObject.Get<Button>().Click();
             game.Run(seconds: 1);
             window.Save(file);
-            while (Moments.PutAway(game)) game.Run(seconds: .6);   // a reward, or a chest with several taps
+            while (game.PutAway()) game.Run(seconds: .6);   // a reward, or a chest with several taps
         }
         window.Save(file.Replace(".png", "-after.png"));
     }
@@ -79,7 +72,7 @@ internal static class QuestPictures
         hub.Resolve<ISetOutService>().SetOut(mission);
         game.Run(seconds: 2);
         var wanted = game.Scene.Root.FindAllBelow<QuestObject>().First();
-        var hero = game.Scene.Services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        var hero = game.Hero;
         Save(new(1.9f, -1.6f), seconds: 2, "-waits");
         Save(new(0, -1), seconds: 1, "-near");
         wanted.SceneObject.GetBelow<InteractionArea>().Use();

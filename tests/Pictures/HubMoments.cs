@@ -1,0 +1,175 @@
+using Brevane.Engine.Desktop;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Engine.Signals;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Adverts;
+using Brevane.Tarnwick.Cameras;
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Chests;
+using Brevane.Tarnwick.Community;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Interactions;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Runs;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Shop;
+using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Wallet;
+using Brevane.Toolkit;
+
+namespace Brevane.Tarnwick.Pictures;
+
+/// <summary>What a player sees from the title on until a run begins.</summary>
+internal static class HubMoments
+{
+    public static readonly Dictionary<string, Action<GameHost>> All = new()
+    {
+        ["title"] = game => game.Run(seconds: 1),
+        ["loading"] = game => game.Enter(seconds: .1),
+        ["loading-level"] = game =>
+        {
+            game.Enter(seconds: 1);
+            game.Scene.Get<Button>("_startSmMissionButton").Click();
+            game.Run(seconds: .2);
+        },
+        ["hub"] = game => game.Enter(seconds: 1.5),
+        ["hub-settings"] = game => game.EnterAndClick("SettingsButton"),
+        ["hub-hero"] = game => game.EnterAndClick("HeroButton"),
+        ["hub-act"] = game =>
+        {
+            game.Enter(seconds: 1);
+            game.Get<IStoryModeProgressProvider>().TrySetNextMission(8);
+            game.Run(seconds: 1);
+        },
+        ["hub-act-done"] = game =>
+        {
+            game.Enter(seconds: 1);
+            game.Get<IStoryModeProgressProvider>().TrySetNextMission(23);
+            game.Run(seconds: 1);
+        },
+        ["hub-reward"] = game =>
+        {
+            game.Enter(seconds: 1);
+            game.Get<IStoryModeProgressProvider>().TrySetNextMission(8);
+            game.Run(seconds: .5);
+            game.Scene.Get<Button>("actReward").Click();
+            game.Run(seconds: 1);
+        },
+        ["hub-chest"] = game => OpenChest(game, taps: 0, seconds: 1),
+        ["hub-chest-shakes"] = game => OpenChest(game, taps: 1, seconds: .7),
+        ["hub-chest-bursts"] = game => OpenChest(game, taps: 2, seconds: .1),
+        ["hub-chest-light"] = game => OpenChest(game, taps: 3, seconds: .15),
+        ["hub-chest-thing"] = game => OpenChest(game, taps: 4, seconds: .3),
+        ["hub-chest-best"] = game => OpenChest(game, taps: 8, seconds: .6),
+        ["hub-chest-hero-shines"] = game => OpenChestWithHero(game, seconds: .05),
+        ["hub-chest-hero-light"] = game => OpenChestWithHero(game, seconds: .35),
+        ["hub-chest-hero"] = game => OpenChestWithHero(game, seconds: 1.6),
+        ["hub-short"] = game =>
+        {
+            Open(game, typeof(ChestsShopPage));
+            game.Scene.Get<Listing>("_content").SceneObject.Children[3].FindChild("_buttonBuy")!.Get<Button>().Click();
+            game.Run(seconds: .4);
+        },
+        ["hub-chests"] = game =>
+        {
+            OpenChest(game, taps: 0, seconds: .1, quantity: 10);
+            game.Scene.Get<Button>("_skip").Click();
+            game.Run(seconds: 2);
+        },
+        ["hub-shop-question"] = game =>
+        {
+            Open(game, typeof(ChestsShopPage));
+            game.Scene.Get<Listing>("_content").SceneObject.Children[2].FindChild("_buttonBuy")!.Get<Button>().Click();
+            game.Run(seconds: .5);
+        },
+        ["hub-advert"] = game =>
+        {
+            game.Enter(seconds: 1);
+            game.Get<IAdsService>().ShowRewardedVideo(_ => { }, "Picture");
+            game.Run(seconds: 1.2);
+        },
+        ["hub-gifts"] = game =>
+        {
+            game.Enter(seconds: 1);
+            game.Get<IRewardPopupPresenter>().Present(["loot.daily.day5", "loot.daily.day6", "loot.daily.day7"]);
+            game.Run(seconds: 1.5);
+        },
+        ["hub-language"] = game => game.EnterAndClick("SettingsButton", "_LanguageButton"),
+        ["hub-language-question"] = game => game.EnterAndClick("SettingsButton", "_LanguageButton", "SquareButtonLanguage"),
+        ["hub-error"] = game =>
+        {
+            game.Enter(seconds: 1);
+            game.Get<IExceptionHandler>().Handle(new InvalidOperationException("The rat king has eaten the map"));
+            game.Run(seconds: 1);
+        },
+        ["hub-save-failed"] = game =>
+        {
+            game.Enter(seconds: 1);
+            game.Scene.Signals.Fire(new SaveFailedSignal());
+            game.Run(seconds: 1);
+        },
+        ["hub-rate"] = game =>
+        {
+            game.Enter(seconds: 1);
+            game.Get<IRateUsPopupPresenter>().Show();
+            game.Run(seconds: .5);
+            game.Scene.Get<Button>("_rateStars.2").Click();
+            game.Run(seconds: .5);
+        },
+    };
+
+    /// <summary>All pages but those that are about something, which has to be chosen first.</summary>
+    public static readonly Dictionary<string, Action<GameHost>> EachPage = PageClasses.All
+        .Where(page => page.Value != typeof(EnhancePage) && page.Value != typeof(AdvertPage))
+        .ToDictionary(page => page.Key, page => new Action<GameHost>(game => Open(game, page.Value)));
+
+    private static void OpenChest(GameHost game, int taps, double seconds, int quantity = 1)
+    {
+        game.Enter(seconds: 1);
+        Open(game, game.Get<IOpenChestPopupPresenter>(), quantity, taps, seconds);
+    }
+
+    private static void Open(GameHost game, IOpenChestPopupPresenter chests, int quantity, int taps, double seconds)
+    {
+        chests.PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox, quantity);
+        game.Run(seconds: .6);
+        for (var tap = 0; tap < taps; tap++)
+        {
+            game.Scene.Get<Button>("_clickedImage").Click();
+            if (tap + 1 < taps) game.Run(seconds: .02);
+        }
+        game.Run(seconds);
+    }
+
+    /// <summary>No pool holds one, so there is one that does.</summary>
+    private static void OpenChestWithHero(GameHost game, double seconds)
+    {
+        game.Enter(seconds: 1);
+        var hero = game.Get<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().LootModels.OfType<IHeroLootModel>().First();
+        var gold = new RewardModelLootInfo(500, new CurrencyModel("currency.soft", CurrencyType.SoftMoney));
+        var pool = new HeroPool([new RewardModelLootInfo(1, new HeroRewardModel(hero)), gold]);
+        Open(game, game.Scene.Services.Create<OpenChestPopupPresenter>(pool), quantity: 1, taps: 5, seconds);
+    }
+
+    private sealed record HeroPool(IReadOnlyList<IRewardModelLootInfo> Loot) : ILootboxLootProvider
+    {
+        public IReadOnlyList<IRewardModelLootInfo> GetLoot(LootboxTypes lootboxType, int lootboxQuantity) => Loot;
+    }
+
+    private static void Open(GameHost game, Type page)
+    {
+        game.Enter(seconds: 1);
+        game.Get<Pages>().Open(page);
+        game.Run(seconds: 1);
+    }
+}
