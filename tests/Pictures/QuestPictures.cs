@@ -69,7 +69,7 @@ internal static class QuestPictures
         while ((mission = offered.DungeonMissions.FirstOrDefault(one => one.QuestInfo?.CurrentGoal?.Target?.Id == thing)) is null)
             hub.Resolve<IDungeonMissionsService>().RegenerateMissions();
         mission.QuestInfo!.CurrentGoal!.TargetAmount = 20;   // so many that the first floor has one, too
-        hub.Resolve<ISetOutService>().SetOut(mission);
+        hub.Resolve<SetOutService>().SetOut(mission);
         game.Run(seconds: 2);
         var wanted = game.Scene.Root.FindAllBelow<QuestObject>().First();
         var hero = game.Hero;

@@ -3,18 +3,10 @@ using Brevane.Tarnwick.Data.Models.Quests;
 namespace Brevane.Tarnwick.Quests;
 
 /// <summary>Counts what happens for all open quests at once: today's, the long ones and that of the run.</summary>
-internal interface IQuestProgressService
+internal sealed class QuestProgressService(IReadOnlyList<IQuestsProvider> providers)
 {
     /// <summary>One more for every present goal whose task is a T, and means this.</summary>
     /// <returns>How many goals have counted it.</returns>
-    int Advance<T>(Func<T, GoalInfo, bool>? isMeant = null) where T : IGoalModelParameters;
-
-    /// <summary>Gives every such goal the amount that it has reached in all.</summary>
-    void Set<T>(Func<T, GoalInfo, int> amountOf) where T : IGoalModelParameters;
-}
-
-internal sealed class QuestProgressService(IReadOnlyList<IQuestsProvider> providers) : IQuestProgressService
-{
     public int Advance<T>(Func<T, GoalInfo, bool>? isMeant = null) where T : IGoalModelParameters
     {
         var counted = 0;
@@ -28,6 +20,7 @@ internal sealed class QuestProgressService(IReadOnlyList<IQuestsProvider> provid
         return counted;
     }
 
+    /// <summary>Gives every such goal the amount that it has reached in all.</summary>
     public void Set<T>(Func<T, GoalInfo, int> amountOf) where T : IGoalModelParameters
     {
         foreach (var provider in providers)

@@ -9,7 +9,7 @@ internal sealed class QuestsInstaller : IInstaller
     public void Install(Container services, SignalBus signals)
     {
         services.Bind<JsonConverter, QuestConverter>();
-        services.Bind<IQuestProgressService, QuestProgressService>();
+        services.Bind<QuestProgressService>();
         services.Bind<IDailyQuestsService, DailyQuestsService>();
         services.BindInterfaces<DailyQuestsTimerRefreshSystem>();
     }

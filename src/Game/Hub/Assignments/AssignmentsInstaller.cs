@@ -7,7 +7,7 @@ internal sealed class AssignmentsInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
-        services.Bind<ISetOutService, SetOutService>();
+        services.Bind<SetOutService>();
         services.Bind<IDungeonMissionsService, DungeonMissionsService>(eager: true);
     }
 }

@@ -16,7 +16,7 @@ namespace Brevane.Tarnwick.Hub;
 /// <summary>Offers assignments, tells all about the chosen one, and lets the hero set out on it.</summary>
 [Screen("16-assignments")]
 internal sealed class AssignmentsPage(
-    IDungeonMissionsProvider missions, IDungeonMissionLootService loot, ISetOutService setOut, IStoryModeProgressProvider story,
+    IDungeonMissionsProvider missions, IDungeonMissionLootService loot, SetOutService setOut, IStoryModeProgressProvider story,
     IHubEntitiesProvider entities, ILocalizationProvider texts, ArtLibrary art) : Page
 {
     private const string Icons = "Sprites/DungeonMissions/Types/DungeonMissionsIcons/", Places = "Sprites/Environment/SegmentArt/",

@@ -8,11 +8,6 @@ using Brevane.Tarnwick.Signals;
 namespace Brevane.Tarnwick.Hub;
 
 /// <summary>The one way into a new run, whether for the story or on an assignment.</summary>
-internal interface ISetOutService
-{
-    void SetOut(DungeonMissionInfo mission);
-}
-
 internal sealed class SetOutService(
     ILoadScreen loadScreen,
     ILevelSaveManager levelSaves,
@@ -20,7 +15,7 @@ internal sealed class SetOutService(
     ISaveManager saves,
     ISoundPlayer sounds,
     SignalBus signals,
-    IStartSegmentService startSegment) : ISetOutService
+    IStartSegmentService startSegment)
 {
     private const string GateUseSoundEventName = "PortalUse";
 

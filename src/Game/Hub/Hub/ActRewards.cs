@@ -14,26 +14,11 @@ using Brevane.Tarnwick.Ui;
 namespace Brevane.Tarnwick.Hub;
 
 /// <summary>Gives what the player has earned along the way of an act.</summary>
-internal interface IActRewards
-{
-    /// <summary>None where the reward is of a kind that cannot be given yet.</summary>
-    ILootRewardModel? Find(IStoryModeProgressRewardModel reward);
-
-    bool IsReady(IStoryModeProgressRewardModel reward);
-
-    string IconOf(IStoryModeProgressRewardModel reward);
-
-    /// <summary>Gives the player those that are ready, and shows them.</summary>
-    void Take(IEnumerable<IStoryModeProgressRewardModel> rewards);
-
-    /// <summary>Gives the player what earlier acts still owe, as far as it can be given by now, and shows it.</summary>
-    void PayDebts();
-}
-
 internal sealed class ActRewards(
     IStoryModeProgressProvider progress, IGeneralGameEntitiesProvider entities, IRewardPopupPresenter rewardPopup,
-    OwedRewardsSave owed, IOpenChestPopupPresenter chests, ITutorialSystem tutorials, Random chance) : IActRewards
+    OwedRewardsSave owed, IOpenChestPopupPresenter chests, ITutorialSystem tutorials, Random chance)
 {
+    /// <summary>None where the reward is of a kind that cannot be given yet.</summary>
     public ILootRewardModel? Find(IStoryModeProgressRewardModel reward) => entities.GetGeneralsGameEntities().FindReward(reward.LootModel);
 
     public bool IsReady(IStoryModeProgressRewardModel reward) =>
@@ -43,9 +28,11 @@ internal sealed class ActRewards(
         ? ItemIcons.AddressOf(equipment)
         : ItemIcons.AddressOf(entities.GetGeneralsGameEntities().LootModels.First(loot => loot.Id == ((IFixRewardLootModel)reward.LootModel).LootId).Icon);
 
+    /// <summary>Gives the player those that are ready, and shows them.</summary>
     public void Take(IEnumerable<IStoryModeProgressRewardModel> rewards) =>
         Give([.. rewards.Where(reward => IsReady(reward) && progress.TryClaimReward(reward.Id)).Select(Draw)]);
 
+    /// <summary>Gives the player what earlier acts still owe, as far as it can be given by now, and shows it.</summary>
     public void PayDebts()
     {
         var payable = entities.GetGeneralsGameEntities().StoryModeProgressRewardModels.Where(reward => Find(reward) is not null).ToArray();

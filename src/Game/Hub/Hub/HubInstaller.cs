@@ -16,7 +16,7 @@ internal sealed class HubInstaller : IInstaller
         services.Bind<IStartSegmentService, StartSegmentService>();
         services.Bind<IStoryModeService, StoryModeService>();
         services.Bind<IHubSpawnSystem, HubSpawnSystem>();
-        services.Bind<IActRewards, ActRewards>();
+        services.Bind<ActRewards>();
         services.Bind<InterruptedRun>();
         services.Bind<IRestoreLevelPopupPresenter, RestoreLevelPopupPresenter>();
     }

@@ -31,7 +31,7 @@ internal sealed class HubManager : SceneComponent
     [Inject] private readonly IRestoreLevelPopupPresenter _restorePopup = null!;
     [Inject] private readonly IHubSpawnSystem _floor = null!;
     [Inject] private readonly IGeneralGameEntitiesProvider _content = null!;
-    [Inject] private readonly IActRewards _rewards = null!;
+    [Inject] private readonly ActRewards _rewards = null!;
     [Inject] private readonly ISoundBankManager _soundBanks = null!;
     [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
     [Inject] private readonly IExceptionHandler _exceptions = null!;

@@ -28,7 +28,7 @@ internal sealed class StoryModeScreenController : SceneComponent
     [Required] private readonly StartSmMissionButton _startSmMissionButton = null!;
 
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
-    [Inject] private readonly IActRewards _rewards = null!;
+    [Inject] private readonly ActRewards _rewards = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
     [Inject] private readonly AnalyticsLogger _records = null!;
 

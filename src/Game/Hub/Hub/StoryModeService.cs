@@ -8,7 +8,7 @@ internal interface IStoryModeService
     void StartMission();
 }
 
-internal sealed class StoryModeService(IDungeonMissionsProvider missions, ISetOutService setOut) : IStoryModeService
+internal sealed class StoryModeService(IDungeonMissionsProvider missions, SetOutService setOut) : IStoryModeService
 {
     public void StartMission() => setOut.SetOut(missions.StoryModeMission);
 }

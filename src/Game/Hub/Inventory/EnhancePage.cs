@@ -11,7 +11,7 @@ namespace Brevane.Tarnwick.Inventory;
 /// <summary>Lets an item grow on others that nobody wears, and shows beforehand how far it would come.</summary>
 [Screen("07-enhance")]
 internal sealed class EnhancePage(
-    GachaItemInfo item, IUserInventory inventory, IItemFeedingService feeding, IGachaItemModelsProvider equipment,
+    GachaItemInfo item, IUserInventory inventory, ItemFeedingService feeding, IGachaItemModelsProvider equipment,
     IGachaItemCharacteristicsProvider characteristics, IPlayerPaymentService payments, IBasePopupsPresenter messages, IColorsProvider colors,
     InterfaceSounds sounds) : Page
 {

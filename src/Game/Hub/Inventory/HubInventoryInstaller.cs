@@ -9,7 +9,7 @@ internal sealed class HubInventoryInstaller : IInstaller
     {
         services.Bind<IGachaEnhanceResourcesProvider, GachaEnhanceResourcesProvider>();
         services.Bind<IEnhanceService, EnhanceService>();
-        services.Bind<IItemFeedingService, ItemFeedingService>();
+        services.Bind<ItemFeedingService>();
         services.Bind<EquipController>();
         services.Bind<IItemTypeProvider, ItemTypeProvider>();
         services.Bind<IBreakdownConfirmPopupPresenter, BreakdownConfirmPopupPresenter>();

@@ -5,26 +5,16 @@ using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Inventory;
 
-/// <summary>Lets equipment grow on other equipment, which is used up.</summary>
-internal interface IItemFeedingService
-{
-    /// <summary>How far it would come with these.</summary>
-    FeedingResult Preview(GachaItemInfo item, IEnumerable<GachaItemInfo> materials);
-
-    CurrencyModel PriceOf(IEnumerable<GachaItemInfo> materials);
-
-    /// <returns>What has taken the item's place, or the item itself if it is still of its level. None if the player could not pay.</returns>
-    GachaItemInfo? Feed(GachaItemInfo item, IReadOnlyCollection<GachaItemInfo> materials);
-}
-
 /// <param name="Experience">Within the level.</param>
 /// <param name="Needed">From this level to the next.</param>
 internal readonly record struct FeedingResult(int Level, float Experience, float Needed);
 
+/// <summary>Lets equipment grow on other equipment, which is used up.</summary>
 internal sealed class ItemFeedingService(
     IUserInventory inventory, IGachaItemDisassembleValueProvider values, IGachaItemModelsProvider equipment, IGachaItemInfoFactory items,
-    IPlayerPaymentService payments, SignalBus signals) : IItemFeedingService
+    IPlayerPaymentService payments, SignalBus signals)
 {
+    /// <summary>How far it would come with these.</summary>
     public FeedingResult Preview(GachaItemInfo item, IEnumerable<GachaItemInfo> materials)
     {
         var experience = item.CurrentUpgradeValue + materials.Sum(material => values.DisassembleItemValue(material, item.Quality));
@@ -37,6 +27,7 @@ internal sealed class ItemFeedingService(
     public CurrencyModel PriceOf(IEnumerable<GachaItemInfo> materials) =>
         new("currency.soft", CurrencyType.SoftMoney, (uint)materials.Sum(material => values.DisassembleItemSoftPrice(material)));
 
+    /// <returns>What has taken the item's place, or the item itself if it is still of its level. None if the player could not pay.</returns>
     public GachaItemInfo? Feed(GachaItemInfo item, IReadOnlyCollection<GachaItemInfo> materials)
     {
         var price = PriceOf(materials);

@@ -5,17 +5,17 @@ using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Quests;
 
-internal sealed class EnhanceItemGoalSystem(IQuestProgressService quests, SignalBus signals)
+internal sealed class EnhanceItemGoalSystem(QuestProgressService quests, SignalBus signals)
     : SignalsGoalSystem<EnhanceItemSignal, EnhanceGoalParameters>(quests, signals);
 
-internal sealed class OpenShopChestGoalSystem(IQuestProgressService quests, SignalBus signals)
+internal sealed class OpenShopChestGoalSystem(QuestProgressService quests, SignalBus signals)
     : SignalsGoalSystem<OpenShopChestSignal, OpenShopChestGoalParameters>(quests, signals);
 
-internal sealed class TakeDailyRewardGoalSystem(IQuestProgressService quests, SignalBus signals)
+internal sealed class TakeDailyRewardGoalSystem(QuestProgressService quests, SignalBus signals)
     : SignalsGoalSystem<TakeDailyRewardSignal, TakeDailyRewardGoalParameters>(quests, signals);
 
 /// <summary>The day's main quest is as far as there are cups.</summary>
-internal sealed class DailyQuestsCupsGoalSystem(IQuestProgressService quests, IDailyCupProvider cups, SignalBus signals) : IDisposable
+internal sealed class DailyQuestsCupsGoalSystem(QuestProgressService quests, IDailyCupProvider cups, SignalBus signals) : IDisposable
 {
     private readonly IDisposable _subscription =
         signals.SubscribeRx<TakeCurrencySignal>(() => quests.Set<DailyQuestsCupGoalParameters>((_, _) => (int)cups.Quantity));
@@ -23,7 +23,7 @@ internal sealed class DailyQuestsCupsGoalSystem(IQuestProgressService quests, ID
     public void Dispose() => _subscription.Dispose();
 }
 
-internal sealed class PlayerLvlUpGoalSystem(IQuestProgressService quests, HeroesSaveContainer heroes, SignalBus signals) : IDisposable
+internal sealed class PlayerLvlUpGoalSystem(QuestProgressService quests, HeroesSaveContainer heroes, SignalBus signals) : IDisposable
 {
     private readonly IDisposable _subscription = signals.SubscribeRx<HeroLvlUpSignal>(grown =>
     {

@@ -14,10 +14,10 @@ internal sealed class EnemiesInstaller : IInstaller
         services.Bind<IEnemyHealthScaleProvider, EnemyHealthScaleProvider>();
         services.Bind<EnemyStateService>();
         services.Bind<EnemyStateSwitcher>(eager: true);
-        services.Bind<IAggroMarks, AggroMarks>();
+        services.Bind<AggroMarks>();
         services.Bind<IInteractiveCharactersSpawnService, InteractiveCharactersSpawnService>();
         services.Bind<IEnemiesPoolHelper, EnemiesPoolHelper>();
-        services.Bind<IEnemyPowerSelectService, EnemyPowerSelectService>();
+        services.Bind<EnemyPowerSelectService>();
         services.Bind<ArrivalPlaces>();
         services.Bind<IPartyRoomService, PartyRoomService>();
         services.Bind<EnemiesPoolRecorder>(eager: true);

@@ -3,5 +3,5 @@ using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Quests;
 
-internal sealed class FindArtifactGoalSystem(IQuestProgressService quests, SignalBus signals)
+internal sealed class FindArtifactGoalSystem(QuestProgressService quests, SignalBus signals)
     : SignalsGoalSystem<TakeArtifactSignal, FindArtifactGoalParameters>(quests, signals);

@@ -5,7 +5,7 @@ using Brevane.Tarnwick.Signals;
 namespace Brevane.Tarnwick.Quests;
 
 internal sealed class FindQuestItemsGoalSystem(
-    IQuestProgressService quests, IDungeonSegmentStatisticsProvider statistics, SignalBus signals) : IDisposable
+    QuestProgressService quests, IDungeonSegmentStatisticsProvider statistics, SignalBus signals) : IDisposable
 {
     private readonly IDisposable _subscription = signals.SubscribeRx<TakeQuestItemSignal>(taken =>
     {

@@ -5,7 +5,7 @@ using Brevane.Tarnwick.Signals;
 namespace Brevane.Tarnwick.Quests;
 
 internal sealed class InteractObjectsGoalSystem(
-    IQuestProgressService quests, IDungeonSegmentStatisticsProvider statistics, SignalBus signals) : IDisposable
+    QuestProgressService quests, IDungeonSegmentStatisticsProvider statistics, SignalBus signals) : IDisposable
 {
     private readonly IDisposable _subscription = signals.SubscribeRx<InteractQuestObjectSignal>(used =>
     {

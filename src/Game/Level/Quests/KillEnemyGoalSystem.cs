@@ -11,13 +11,13 @@ namespace Brevane.Tarnwick.Quests;
 /// <summary>Counts fallen enemies, for the quests and for the statistics of the run.</summary>
 internal sealed class KillEnemyGoalSystem : IDisposable
 {
-    private readonly IQuestProgressService _quests;
+    private readonly QuestProgressService _quests;
     private readonly IDungeonSegmentStatisticsProvider _statistics;
     private readonly ICharactersContainer _characters;
     private readonly IDisposable _subscriptions;
 
     public KillEnemyGoalSystem(
-        IQuestProgressService quests,
+        QuestProgressService quests,
         IDungeonSegmentStatisticsProvider statistics,
         ICharactersContainer characters,
         ILevelProgressProvider progress,

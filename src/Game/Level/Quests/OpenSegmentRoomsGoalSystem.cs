@@ -4,7 +4,7 @@ using R3;
 
 namespace Brevane.Tarnwick.Quests;
 
-internal sealed class OpenSegmentRoomsGoalSystem(IQuestProgressService quests, ILevelProgressProvider progress) : IDisposable
+internal sealed class OpenSegmentRoomsGoalSystem(QuestProgressService quests, ILevelProgressProvider progress) : IDisposable
 {
     private readonly IDisposable _subscription =
         progress.OpenedLvlRoomsRx.Skip(1).Subscribe(_ => quests.Advance<OpenSegmentRoomsGoalParameters>());

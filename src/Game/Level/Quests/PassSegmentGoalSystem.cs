@@ -5,7 +5,7 @@ using Brevane.Tarnwick.Signals;
 namespace Brevane.Tarnwick.Quests;
 
 /// <summary>Counts runs that are won: those since a quest began, or all that there ever were.</summary>
-internal sealed class PassSegmentGoalSystem(IQuestProgressService quests, IStatisticProvider statistics, SignalBus signals) : IDisposable
+internal sealed class PassSegmentGoalSystem(QuestProgressService quests, IStatisticProvider statistics, SignalBus signals) : IDisposable
 {
     private readonly IDisposable _subscription = signals.SubscribeRx<EndSegmentSignal>(() =>
     {

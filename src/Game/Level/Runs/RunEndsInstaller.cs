@@ -9,7 +9,7 @@ internal sealed class RunEndsInstaller : IInstaller
     {
         services.Bind<PauseButtonPresenter>(eager: true);
         services.Bind<IPausePopupPresenter, PausePopupPresenter>();
-        services.Bind<IQuitRunPopupPresenter, QuitRunPopupPresenter>();
+        services.Bind<QuitRunPopupPresenter>();
         services.Bind<IGiveUpPopupPresenter, GiveUpPopupPresenter>();
         services.BindInterfacesAndSelf<DefeatPopupPresenter>();
         services.Bind<ILevelUserChoiceService, LevelUserChoiceService>();

@@ -62,7 +62,7 @@ public sealed class OfferTests : IDisposable
     [Fact]
     public void An_assignment_pays_what_was_drawn_as_it_began_also_after_an_interruption()
     {
-        Get<ISetOutService>().SetOut(Missions.DungeonMissions[0]);
+        Get<SetOutService>().SetOut(Missions.DungeonMissions[0]);
         _game.Run(seconds: 2);
         var loot = Loot();
         Assert.Contains(loot, line => line.StartsWith("currency.soft"));
@@ -98,7 +98,7 @@ public sealed class OfferTests : IDisposable
     [Fact]
     public void Whoever_falls_on_an_assignment_can_be_consoled_with_a_little_of_its_gold()
     {
-        Get<ISetOutService>().SetOut(Missions.DungeonMissions[0]);
+        Get<SetOutService>().SetOut(Missions.DungeonMissions[0]);
         _game.Run(seconds: 2);
         var promised = Get<ILevelLootContainer>().AllLoot.First(line => line.Id == "currency.soft").Quantity;
         var before = Get<ISoftMoneyProvider>().Quantity;
@@ -118,7 +118,7 @@ public sealed class OfferTests : IDisposable
         while (Missions.DungeonMissions.All(mission => mission.Id != id)) Get<IDungeonMissionsService>().RegenerateMissions();
         var mission = Missions.DungeonMissions.First(mission => mission.Id == id);
         mission.QuestInfo!.CurrentGoal!.TargetAmount = 20;   // so many that the first floor has some
-        Get<ISetOutService>().SetOut(mission);
+        Get<SetOutService>().SetOut(mission);
         _game.Run(seconds: 2);
     }
 

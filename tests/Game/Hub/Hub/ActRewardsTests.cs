@@ -84,7 +84,7 @@ public sealed class ActRewardsTests : IDisposable
 
         var (money, items) = (old.Get<ISoftMoneyProvider>(), old.Get<IUserInventory>());
         var before = (money.Quantity, items.AllGachaItems.Count);
-        for (var time = 0; time < 2; time++) old.Get<IActRewards>().PayDebts();
+        for (var time = 0; time < 2; time++) old.Get<ActRewards>().PayDebts();
         Assert.Equal((before.Quantity + 2500, before.Count + 5), (money.Quantity, items.AllGachaItems.Count));   // a piece from each chest
         Assert.Empty(owed.RewardIds);
     }

@@ -87,7 +87,7 @@ public sealed class EnhanceTests : IDisposable
     public void Equipment_grows_on_other_equipment(int rank, int level, string materialRanks, int expectedLevel, float expectedShare)
     {
         var (item, materials) = (Found(rank, level), materialRanks.Select(material => Found(material - '0', 1)).ToArray());
-        var feeding = Get<IItemFeedingService>();
+        var feeding = Get<ItemFeedingService>();
         var result = feeding.Preview(item, materials);
         Assert.Equal((expectedLevel, expectedShare), (result.Level, MathF.Round(result.Experience / result.Needed, 4)));
 

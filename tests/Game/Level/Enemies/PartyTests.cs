@@ -92,7 +92,7 @@ public class PartyTests
         using var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.InRun) });
         game.Run(seconds: 1);
         var points = Enumerable.Range(0, 40).Select(number => new EnemySpawnPoint(default, number % 5 == 0 ? EnemyType.Boss : EnemyType.Simple)).ToArray();
-        var chosen = game.Get<IEnemyPowerSelectService>().GetEnemiesByPower(points).ToArray();
+        var chosen = game.Get<EnemyPowerSelectService>().GetEnemiesByPower(points).ToArray();
         var power = game.Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().LevelProgressionModels.Max(level => level.Power);
         Assert.NotEmpty(chosen);
         Assert.True(chosen.Length < 32 && chosen.Sum(pair => pair.Enemy.Power) <= power);

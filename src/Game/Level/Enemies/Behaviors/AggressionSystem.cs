@@ -4,7 +4,7 @@ namespace Brevane.Tarnwick.Enemies.Behaviors;
 
 /// <summary>Wakes enemies when their target comes near, and lets them go home when it has stayed away long enough.</summary>
 /// <typeparam name="TBehavior">The mark of the behaviour.</typeparam>
-internal abstract class AggressionSystem<TBehavior>(IAggroMarks marks) : EntitySystem
+internal abstract class AggressionSystem<TBehavior>(AggroMarks marks) : EntitySystem
 {
     private readonly Query _enemies = Query.All<TBehavior, EnemyTag, NearestTarget, AggressivePositionStatus, Position>()
         .None<MovementBlockTag, InActiveTag, DeadTag>();
@@ -42,16 +42,16 @@ internal abstract class AggressionSystem<TBehavior>(IAggroMarks marks) : EntityS
     }
 }
 
-internal sealed class DetermineAggressiveStateSystem(IAggroMarks marks) : AggressionSystem<SimpleEnemyBehaviorTag>(marks);
+internal sealed class DetermineAggressiveStateSystem(AggroMarks marks) : AggressionSystem<SimpleEnemyBehaviorTag>(marks);
 
-internal sealed class DetermineAggressiveStateOptimalDistanceBehaviorSystem(IAggroMarks marks) : AggressionSystem<OptimalDistanceBehaviorTag>(marks);
+internal sealed class DetermineAggressiveStateOptimalDistanceBehaviorSystem(AggroMarks marks) : AggressionSystem<OptimalDistanceBehaviorTag>(marks);
 
-internal sealed class DetermineAggressiveStateHauntBehaviorSystem(IAggroMarks marks) : AggressionSystem<HauntEnemyBehaviorTag>(marks)
+internal sealed class DetermineAggressiveStateHauntBehaviorSystem(AggroMarks marks) : AggressionSystem<HauntEnemyBehaviorTag>(marks)
 {
     protected override bool CalmsDown => false;
 }
 
-internal sealed class DetermineAggressiveStateSpurtBehavior(IAggroMarks marks) : AggressionSystem<SpurtBehaviorTag>(marks)
+internal sealed class DetermineAggressiveStateSpurtBehavior(AggroMarks marks) : AggressionSystem<SpurtBehaviorTag>(marks)
 {
     protected override float AggressiveDistance(Entity enemy) => enemy.Read<SpurtBehaviorParameters>().AggressiveDistance;
 }

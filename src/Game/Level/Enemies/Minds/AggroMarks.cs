@@ -1,8 +1,11 @@
 
 namespace Brevane.Tarnwick.Enemies.Minds;
 
-/// <summary>Shows the mark for a moment above an enemy's head, and goes with it.</summary>
-internal sealed class AggroMarks : IAggroMarks
+/// <summary>The enemy has noticed the hero before.</summary>
+internal struct HasNoticedTag : IComponent;
+
+/// <summary>Shows a mark for a moment over enemies that have noticed the hero, or are about to charge.</summary>
+internal sealed class AggroMarks
 {
     public void Show(IEnemy enemy)
     {
@@ -11,6 +14,7 @@ internal sealed class AggroMarks : IAggroMarks
         shown.SceneObject.Get<EnemyVoice>().Alert();
     }
 
+    /// <summary>Shows that the enemy has noticed the hero: the first time only, since it goes back to its pursuit after each attack.</summary>
     public void ShowNotice(IEnemy enemy)
     {
         if (!enemy.Entity.Exists || enemy.Entity.Has<HasNoticedTag>()) return;

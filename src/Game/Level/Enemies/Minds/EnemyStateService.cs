@@ -9,7 +9,7 @@ namespace Brevane.Tarnwick.Enemies.Minds;
 /// Marks an enemy's entity with its state and with the pattern that the state's model asks for: the systems that walk, aim and strike
 /// choose their enemies by these marks.
 /// </summary>
-internal sealed class EnemyStateService(IRandomProvider chance, IAggroMarks marks)
+internal sealed class EnemyStateService(IRandomProvider chance, AggroMarks marks)
 {
     public void HandleEnemy(IEnemy enemy, EnemyAIState state)
     {

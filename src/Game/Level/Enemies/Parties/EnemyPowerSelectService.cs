@@ -7,16 +7,11 @@ using Brevane.Tarnwick.Saves.Run;
 
 namespace Brevane.Tarnwick.Enemies.Parties;
 
-internal interface IEnemyPowerSelectService
-{
-    /// <summary>Who stands where in a room that is filled at once: enemies of the floor's pool, in the order of the points, until they are too strong together.</summary>
-    IEnumerable<(IEnemyTestBalanceModel Enemy, EnemySpawnPoint Point)> GetEnemiesByPower(IReadOnlyList<EnemySpawnPoint> points);
-}
-
 internal sealed class EnemyPowerSelectService(
     ILevelGameEntitiesProvider content, ILvlPowerContainer mission, ISegmentManager segments, ILevelParametersSaveProvider run, IDungeonMissionsProvider missions,
-    IEnemiesPoolHelper pools, Random chance, IExceptionHandler faults) : IEnemyPowerSelectService
+    IEnemiesPoolHelper pools, Random chance, IExceptionHandler faults)
 {
+    /// <summary>Who stands where in a room that is filled at once: enemies of the floor's pool, in the order of the points, until they are too strong together.</summary>
     public IEnumerable<(IEnemyTestBalanceModel Enemy, EnemySpawnPoint Point)> GetEnemiesByPower(IReadOnlyList<EnemySpawnPoint> points)
     {
         var tables = content.GetLevelGameEntities();

@@ -18,7 +18,7 @@ internal interface IInteractiveCharactersSpawnService
 internal sealed class InteractiveCharactersSpawnService(
     IEnemySpawnService enemies,
     IEnemyPartySelectService choice,
-    IEnemyPowerSelectService powers,
+    EnemyPowerSelectService powers,
     IEnemyPartySaveService parties,
     ILevelLootRewardsDepositService rewards,
     Random chance) : IInteractiveCharactersSpawnService

@@ -44,7 +44,7 @@ internal sealed class PauseScreenButtons : SceneComponent
     [Inject] private readonly IPausePopupPresenter _pausePopup = null!;
     [Inject] private readonly IFeedbackService _feedback = null!;
     [Inject] private readonly ScreenMode _screen = null!;
-    [Inject] private readonly IQuitRunPopupPresenter _quitPopup = null!;
+    [Inject] private readonly QuitRunPopupPresenter _quitPopup = null!;
     [Inject] private readonly IStatisticProvider _statistics = null!;
     [Inject] private readonly AnalyticsLogger _records = null!;
 

@@ -4,12 +4,7 @@ using Brevane.Tarnwick.Ui.Popups;
 namespace Brevane.Tarnwick.Runs;
 
 /// <summary>Tells where the run will go on, before the game ends.</summary>
-internal interface IQuitRunPopupPresenter
-{
-    void Present();
-}
-
-internal sealed class QuitRunPopupPresenter(IPopupSystem popups, QuitService program) : IQuitRunPopupPresenter
+internal sealed class QuitRunPopupPresenter(IPopupSystem popups, QuitService program)
 {
     public void Present()
     {
