@@ -21,7 +21,7 @@ internal sealed class FirstTime
     {
         Tell("title", () =>
         {
-            _game = new GameHost(report: static (source, fault) => Console.WriteLine($"{source}: {fault.Message}"), scene: GameScenes.Start, machine: new() { CleanMemory = ManagedMemory.Clean });
+            _game = new GameHost(report: static (source, fault) => Console.WriteLine($"{source}: {fault.Message}"), scene: GameScenes.Start, machine: new() { CleanMemory = ProcessMemory.Clean });
             Show();
         });
         var (clock, paused) = (Stopwatch.StartNew(), GC.GetTotalPauseDuration());

@@ -27,7 +27,7 @@ internal static class InWindow
         var machine = new Machine
         {
             Preferences = preferences,
-            CleanMemory = ManagedMemory.Clean,
+            CleanMemory = ProcessMemory.Clean,
             LeaveScene = () => shown?.Leave(),
         };
         using var game = new GameHost(scene: GameScenes.Start, machine: machine, report: (source, fault) => Console.WriteLine($"{source}: {fault.Message}"));
