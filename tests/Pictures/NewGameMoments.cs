@@ -1,20 +1,13 @@
 using System.Numerics;
-using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
-using Brevane.Engine.Signals;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Artifacts;
-using Brevane.Tarnwick.Characters;
-using Brevane.Tarnwick.Chests;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
-using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Heroes;
-using Brevane.Tarnwick.Inventory;
-using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Progress;
@@ -25,9 +18,7 @@ using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Shop;
 using Brevane.Tarnwick.Signals;
-using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
-using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Pictures;
 

@@ -1,5 +1,3 @@
-using System.Numerics;
-using Brevane.Engine.Ecs;
 using Brevane.Engine.Physics;
 
 namespace Brevane.Engine.Scenes.Tests;

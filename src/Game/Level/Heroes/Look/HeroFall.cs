@@ -1,5 +1,4 @@
 using Brevane.Tarnwick.Cameras;
-using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Pausing;
 
 namespace Brevane.Tarnwick.Heroes;
