@@ -56,7 +56,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
 
     /// <summary>The first is for fights, where he keeps off what is narrow. By the other he finds every way.</summary>
     private FloorMap? _map, _ways;
-    private object? _mapOf;
+    private readonly WeakReference<object?> _mapOf = new(null);   // or he would keep floors in memory that the game has left
 
     public float DamageTaken { get; private set; }
 
@@ -113,9 +113,10 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         if (Get<ICharactersContainer>().HeroRx.CurrentValue is not { Entity.Exists: true } hero) return;
         var floor = Get<IFloorSpawnContainer>();
         if (floor.Rooms.Count == 0) return;
-        if (_mapOf != floor.Rooms)
+        if (!_mapOf.TryGetTarget(out var rooms) || rooms != floor.Rooms)
         {
-            (_map, _ways, _mapOf, Floors) = (new(game.Scene), new(game.Scene, spacing: .5f), floor.Rooms, Floors + 1);
+            (_map, _ways, Floors) = (new(game.Scene), new(game.Scene, spacing: .5f), Floors + 1);
+            _mapOf.SetTarget(floor.Rooms);
             _noticed.Clear();
             _shots = Query.All<Ammo, EnemyTargetTag, Position, MoveDirection>().In(Get<EntityManager>());
             _announced = Query.All<EnemyTag, AttackPrepareGlobalStateTag, DashAttackParameters, CharacterScaledDirection, Position>().In(Get<EntityManager>());

@@ -1,4 +1,6 @@
+using System.Runtime.CompilerServices;
 using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
@@ -19,6 +21,19 @@ public class SceneServiceTests
 
         Assert.Equal(SceneEnum.Level, game.Get<ISceneService>().CurrentScene);
         Assert.Equal(0, heard);
+    }
+
+    [Theory]
+    [InlineData(GameScenes.Hub, PreparedGame.Hub)]
+    [InlineData(GameScenes.Level, PreparedGame.InRun)]
+    public void A_scene_that_has_ended_leaves_memory(string scene, PreparedGame save)
+    {
+        using var game = new GameHost(scene: scene, machine: new() { Preferences = PreparedSaves.Of(save) });
+        var left = Leave(game);
+
+        GC.Collect();
+
+        Assert.False(left.IsAlive);
     }
 
     [Fact]
@@ -60,6 +75,17 @@ public class SceneServiceTests
 
         Assert.Equal(GameScenes.Level, game.Scene.Name);
         Assert.Equal("Broken cannot begin: no", Assert.Single(faults).Message);
+    }
+
+    // On its own, or the test itself would hold the scene.
+    [MethodImpl(MethodImplOptions.NoInlining)]
+    private static WeakReference Leave(GameHost game)
+    {
+        game.Run(seconds: 1);
+        var left = new WeakReference(game.Scene);
+        game.Scene.Services.Resolve<SceneRunner>().Switch(GameScenes.PlanOf(GameScenes.Start));
+        game.Run(seconds: .1);
+        return left;
     }
 
     private static void Load(GameHost game, SceneEnum scene)
