@@ -30,7 +30,7 @@ internal sealed class MiniMapController : IDisposable
         run.IsAlreadyGetShopItemRx.Subscribe(_ => LookAtShops()).AddTo(_life);
     }
 
-    public IReadOnlyList<MiniMapCell> Cells => _cells;
+    public List<MiniMapCell> Cells => _cells;   // as a list, since it is walked in every frame: an interface would leave garbage
 
     /// <summary>Where the hero is. Null before the first floor.</summary>
     public MiniMapCell? Current { get; private set; }

@@ -58,7 +58,8 @@ internal sealed class FloorLitter
     /// <summary>Takes the pictures of a folder, which the environment and its look of today share. There may be none.</summary>
     private void Scatter(string folder, List<Piece> pieces, int cellsForOne, Func<Cell, bool> fits, float shift = Shift)
     {
-        var names = _art.Names.Where(IsInFolder).Order().ToArray();
+        var folders = _folders.Select(mine => $"{mine}{folder}/");
+        var names = folders.SelectMany(mine => _art.Names.Where(name => name.StartsWith(mine, StringComparison.OrdinalIgnoreCase))).Order().ToArray();
         if (names.Length == 0) return;
         foreach (var cell in _freeCells)
         {
@@ -66,8 +67,6 @@ internal sealed class FloorLitter
             var way = new Vector2(_dice.NextSingle() * 2 - 1, _dice.NextSingle() * 2 - 1);
             pieces.Add(new(_art.Sprite(_dice.GetItems(names, 1)[0]), cell + way * shift));
         }
-
-        bool IsInFolder(string name) => Array.Exists(_folders, mine => name.StartsWith($"{mine}{folder}/", StringComparison.OrdinalIgnoreCase));
     }
 
     private bool IsBesideWall(Cell cell) => IsWall(cell, -1, 0) || IsWall(cell, 1, 0) || IsWall(cell, 0, -1) || IsWall(cell, 0, 1);

@@ -28,7 +28,7 @@ internal sealed class GroundPatches
         {
             if (!art.HasSprite($"{tiles}/{name}/1")) return;
             foreach (var cell in matrix.Cells)
-                if (Corners.Sum(corner => patch.Contains(cell + corner.Cell) ? corner.Bit : 0) is > 0 and var number && !solid.IsSolid(cell.X, cell.Y))
+                if (NumberAt(cell, patch) is > 0 and var number && !solid.IsSolid(cell.X, cell.Y))
                     map[cell.X, cell.Y] = art.TileFor($"{tiles}/{name}/{number}", cell);
         }
     }
@@ -39,5 +39,13 @@ internal sealed class GroundPatches
     {
         _paths.Draw(quads, view, Paint.Plain);
         _beds.Draw(quads, view, Paint.Plain);
+    }
+
+    private static int NumberAt(Cell cell, IReadOnlySet<Cell> patch)
+    {
+        var number = 0;
+        foreach (var (corner, bit) in Corners)
+            if (patch.Contains(cell + corner)) number += bit;
+        return number;
     }
 }

@@ -6,6 +6,8 @@ namespace Brevane.Tarnwick.LevelGeneration;
 /// <summary>Finds blocks of walls with nothing inside. Without a roof they would look like pits.</summary>
 internal static class WallBlocks
 {
+    private static readonly Cell[] Steps = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
+
     public static IEnumerable<Rect> RoofsIn(LevelMatrixContainer matrix)
     {
         var seen = new HashSet<Cell>();
@@ -22,7 +24,7 @@ internal static class WallBlocks
         var hole = new List<Cell> { start };
         seen.Add(start);
         for (var index = 0; index < hole.Count; index++)
-            foreach (var step in new Cell[] { new(1, 0), new(-1, 0), new(0, 1), new(0, -1) })
+            foreach (var step in Steps)
                 if (matrix[hole[index] + step] == GridNodeType.None && seen.Add(hole[index] + step)) hole.Add(hole[index] + step);
         return hole;
     }
