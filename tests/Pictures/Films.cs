@@ -189,6 +189,20 @@ internal static class Films
             game.Run(seconds: 1);
             game.Scene.Get<Button>("_levelUpButton").Click();
         }),
+        ["collect"] = new(30, .08, game =>
+        {
+            game.Enter(seconds: 1);
+            game.Get<Pages>().Open(PageClasses.All["15-tasks-progress"]);
+            game.Run(seconds: 1);
+            game.Scene.Get<Button>("claimButton").Click();
+        }),
+        ["gift"] = new(30, .08, game =>
+        {
+            game.Enter(seconds: 1);
+            game.Get<Pages>().Open(PageClasses.All["13-daily"]);
+            game.Run(seconds: 1);
+            game.Scene.Get<Button>("_claimRewardButton").Click();
+        }),
         ["prize"] = new(40, .08, game =>
         {
             game.Enter(seconds: 1);

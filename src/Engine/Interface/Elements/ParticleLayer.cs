@@ -10,7 +10,9 @@ public sealed class ParticleLayer : Element
 
     private readonly ParticleField _particles = new();
 
-    public void Play(Effect effect, float scale = 1) => _particles.Play(effect, Vector2.Zero, scale: scale);
+    /// <param name="fromMiddle">In pixels, y down.</param>
+    public void Play(Effect effect, float scale = 1, Vector2 fromMiddle = default) =>
+        _particles.Play(effect, new Vector2(fromMiddle.X, -fromMiddle.Y) / PixelsPerCell, scale: scale);
 
     protected override void ArrangeContent(in Frame inner)
     {

@@ -7,6 +7,9 @@ namespace Brevane.Tarnwick.Ui;
 internal interface IScreenParticlesPresenter
 {
     void Present(string effect);
+
+    /// <summary>Plays an effect of the art where an element is.</summary>
+    void PresentAt(Element element, string effect);
 }
 
 internal sealed class ScreenParticlesPresenter(Scene scene, ArtLibrary art) : IScreenParticlesPresenter
@@ -21,4 +24,7 @@ internal sealed class ScreenParticlesPresenter(Scene scene, ArtLibrary art) : IS
     });
 
     public void Present(string effect) => _layer.Value.Play(art.Effect(Folder + effect));
+
+    public void PresentAt(Element element, string effect) =>
+        _layer.Value.Play(art.Effect(effect), fromMiddle: element.Frame.OnCanvas.Centre - element.SceneObject.GetAbove<Canvas>().Size / 2);
 }

@@ -9,10 +9,12 @@ namespace Brevane.Tarnwick.Quests;
 internal abstract class TasksPage(
     IDailyQuestsProvider daily, IProgressQuestsProvider progress, IUiNotificationsProvider notifications, SignalBus signals) : Page
 {
-    private const string ClaimSound = "QuestDone";
+    private const string ClaimSound = "QuestDone", ClaimEffect = "quest.done";
 
     [Required] private readonly Piece[] _selectMissionButton = null!;
     [Required] private readonly Listing _questPanels = null!;
+
+    [Inject] private readonly IScreenParticlesPresenter _particles = null!;
 
     protected IDailyQuestsProvider Daily => daily;
 
@@ -45,7 +47,11 @@ internal abstract class TasksPage(
             var button = panel.SceneObject.FindChild("claimButton")!.Get<Button>();
             Sound(button);
             button.IsInteractable = goal.IsComplete;
-            button.Clicked += () => claim(quest);
+            button.Clicked += () =>
+            {
+                _particles.PresentAt(button.SceneObject.Get<Element>(), ClaimEffect);
+                claim(quest);
+            };
             fill(quest, panel);
         }
     }

@@ -7,11 +7,11 @@ using R3;
 
 namespace Brevane.Tarnwick.Ui;
 
-/// <summary>A purse. It begins with what the player owns, and counts when that changes.</summary>
+/// <summary>A purse. It begins with what the player owns, counts when that changes, and swells when it grows.</summary>
 internal sealed class PlayerCurrencyView : SceneComponent
 {
     private const uint MinValueBeforeConvertToReadable = 100000;
-    private const float ChangeValueDuration = 1;
+    private const float ChangeValueDuration = 1, Swelling = .12f, Swells = 3;
     private const string CustomFormat = "{0:0}{1}";
 
     [Required] private readonly Label _text = null!;
@@ -27,6 +27,7 @@ internal sealed class PlayerCurrencyView : SceneComponent
     {
         _subscription?.Dispose();
         _running?.Stop();
+        SceneObject.LocalScale = Vector2.One;
     }
 
     [Template("Prefabs/UI/General/PlayerCurrencyView")]
@@ -50,6 +51,7 @@ internal sealed class PlayerCurrencyView : SceneComponent
         for (var share = 0f; share < 1; share += Time.Delta / ChangeValueDuration)
         {
             Write(from + (value - (double)from) * share);
+            SceneObject.LocalScale = new(value > from ? 1 + Swelling * MathF.Sin(MathF.Min(1, share * Swells) * MathF.PI) : 1);
             yield return null;
         }
         Write(value);
