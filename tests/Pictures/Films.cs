@@ -56,7 +56,7 @@ internal static class Films
         {
             var hero = game.StartMission().Hero;
             hero.SceneObject.Position = game.Scene.Root.FindAllBelow<LevelLootBox>().First().SceneObject.Position - new Vector2(0, 2);
-            game.Run(seconds: .5);
+            game.Run(seconds: 2.5);   // the camera glides after him
             game.Press(Key.W);
         }),
         ["loot"] = new(32, .15, game =>
@@ -114,20 +114,12 @@ internal static class Films
         }),
         ["fight"] = new(40, .034, game =>
         {
-            var (hero, room) = game.StartMission();
-            game.Get<IHeroSafeModeProvider>().SetSafeMode(false);
-            game.Get<IEnemySpawnService>().SpawnEnemy("enemy.rat", 1, hero.Position + new Vector2(3, 1), room);
-            game.Get<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(3.5f, -1), room);
-            game.Run(seconds: 1.3);
+            Face(game, "enemy.rat", "enemy.skeleton");
             game.Press(MouseButton.Left);
         }),
         ["power"] = new(24, .05, game =>
         {
-            var (hero, room) = game.StartMission();
-            game.Get<IHeroSafeModeProvider>().SetSafeMode(false);
-            for (var index = 0; index < 3; index++)
-                game.Get<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(3, index - 1), room);
-            game.Run(seconds: 1.2);
+            Face(game, "enemy.skeleton", "enemy.skeleton", "enemy.skeleton");
             game.Press(Key.K);
             game.Press(Key.A);
         }, During: (game, frame) =>
@@ -138,11 +130,7 @@ internal static class Films
         {
             game.Enter(seconds: 1);
             game.Get<IUserHeroesProvider>().SetActiveHero(HeroIdProvider.Selma);
-            var (hero, room) = game.StartMission();
-            game.Get<IHeroSafeModeProvider>().SetSafeMode(false);
-            for (var index = 0; index < 3; index++)
-                game.Get<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(3, index - 1), room);
-            game.Run(seconds: 1.2);
+            Face(game, "enemy.skeleton", "enemy.skeleton", "enemy.skeleton");
             game.Press(Key.W);
             game.Press(Key.K);
         }, During: (game, frame) =>
@@ -233,6 +221,16 @@ internal static class Films
 
     public static IEnumerable<(string Name, Action<string> Draw)> Pictures(Order order) =>
         All.Select(film => ("film-" + film.Key, new Action<string>(file => Save(order, film.Value, file))));
+
+    /// <summary>Sets enemies before the hero, one above the other, until they are about to reach him.</summary>
+    private static void Face(GameHost game, params ReadOnlySpan<string> kinds)
+    {
+        var (hero, room) = game.StartMission();
+        game.Get<IHeroSafeModeProvider>().SetSafeMode(false);
+        for (var index = 0; index < kinds.Length; index++)
+            game.Get<IEnemySpawnService>().SpawnEnemy(kinds[index], 1, hero.Position + new Vector2(3, index - 1), room);
+        game.Run(seconds: 1.2);
+    }
 
     private static void KillAll(GameHost game)
     {
