@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
@@ -52,6 +53,22 @@ public sealed class PopupTests : IDisposable
         _popups.Close(above);
         _game.Step();
         Assert.Single(Open);
+    }
+
+    [Fact]
+    public void What_has_closed_is_seen_for_a_moment_but_keeps_the_pointer_from_nothing()
+    {
+        var popup = new SimplePopupConfig { FillContent = true };
+        _popups.ForceShow(popup);
+        _game.Run(seconds: .5);
+        var canvas = _game.Scene.Get<Canvas>();
+        Assert.True(canvas.Covers(canvas.Size / 2));
+        _popups.Close(popup);
+        _game.Step();
+        Assert.False(canvas.Covers(canvas.Size / 2));
+        var fading = Drawn();
+        _game.Run(seconds: .2);
+        Assert.True(Drawn() < fading);
     }
 
     [Fact]
@@ -245,6 +262,13 @@ public sealed class PopupTests : IDisposable
         Assert.NotNull(_popups.GetLastPopup());
         _game.Run(.5);
         Assert.Null(_popups.GetLastPopup());
+    }
+
+    private int Drawn()
+    {
+        var stage = new Stage { Camera = new(default, new(1280, 720), 1) };
+        _game.Draw(stage);
+        return stage.Interface.Count;
     }
 
     private void Click(Button button)
