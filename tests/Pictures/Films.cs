@@ -203,6 +203,12 @@ internal static class Films
             if (frame % 12 == 2) game.Scene.Root.FindChild("_clickedImage")?.Get<Button>().Click();
         }),
         ["fall"] = new(28, .1, game => game.StartMission().Hero.Entity.Append(new Damage(1_000_000, DamageType.Base))),
+        ["rise"] = new(24, .08, game =>
+        {
+            game.StartMission().Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
+            game.Run(seconds: 3);
+            game.Scene.Get<Button>("_hardButton").Click();
+        }),
         ["victory"] = new(28, .1, game =>
         {
             game.StartMission();

@@ -1,15 +1,17 @@
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Heroes;
 
-/// <summary>Brings the eye near to a hero who falls, and takes it back when he is on his feet again.</summary>
+/// <summary>Brings the eye near to a hero who falls, and takes it back when he is on his feet again, in a burst of light.</summary>
 internal sealed class HeroFall : SceneComponent
 {
     private const float Near = 4, SlowSeconds = 1.1f, ZoomSeconds = 1.4f;
 
     [Inject] private readonly IMainCameraService _camera = null!;
     [Inject] private readonly SlowMotion _slowMotion = null!;
+    [Inject] private readonly ISpawnVfxService _vfx = null!;
 
     private HeroController _hero = null!;
     private bool _isDown;
@@ -25,6 +27,10 @@ internal sealed class HeroFall : SceneComponent
             _slowMotion.Begin(SlowSeconds);
             _camera.ZoomCamera(Near, ZoomSeconds);
         }
-        else _camera.RestoreCamera();
+        else
+        {
+            _camera.RestoreCamera();
+            _vfx.ShowBurst("hero.rises", SceneObject.Position);
+        }
     }
 }
