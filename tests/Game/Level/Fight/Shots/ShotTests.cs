@@ -106,6 +106,17 @@ public class ShotTests
         Assert.All(blows.Zip(blows.Skip(1)), pair => Assert.True(pair.Second.Time - pair.First.Time > .3f));
     }
 
+    /// <summary>Here it stops a quarter of a step higher than the hero.</summary>
+    [Fact]
+    public void A_skeletons_blow_meets_who_stands_still()
+    {
+        using var arena = new Arena();
+        arena.PutHero(new(.25f));
+        arena.Spawn("enemy.skeleton", new(-4.45f, .65f));
+        arena.Game.Run(seconds: 4);
+        Assert.True(arena.Hero.Read<Health>().Value < 1_000_000);
+    }
+
     private static void Pause(Arena arena)
     {
         arena.Get<IPauseService>().PauseGame();

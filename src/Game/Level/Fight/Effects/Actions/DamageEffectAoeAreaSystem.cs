@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.Effects.Actions;
 internal sealed class DamageEffectAoeAreaSystem : EntitySystem
 {
     private readonly Query _hero =
-        Query.All<CanReceiveDamage, MainPlayerTag, Position, Damage>().None<DeadTag, DisposeTag, InActiveTag>();
+        Query.All<CanReceiveDamage, MainPlayerTag, Position, CharacterLocalCenterOffset, Damage>().None<DeadTag, DisposeTag, InActiveTag>();
     private readonly Query _circles = Query.All<DamageEffectAoeTag, EffectCaster, AoeEffectCircleArea, Damage>()
         .Added<EffectActionTag>().None<DeadTag, DisposeTag, EffectDestroyTag>();
     private readonly Query _rectangles = Query.All<DamageEffectAoeTag, EffectTag, AoeEffectRectangleArea, Damage, EffectCaster>()
@@ -31,11 +31,14 @@ internal sealed class DamageEffectAoeAreaSystem : EntitySystem
     }
 
     /// <summary>Tells whether the hero stood there.</summary>
+    /// <param name="direction">Of a blow, which is aimed at the middle of his body. Everything else lies on the ground.</param>
     private bool Strike<T>(Entity effect, T area, Vector2? direction = null) where T : IAoeEffectArea
     {
         foreach (var hero in _hero)
         {
-            if (!area.IsPointWithinArea(hero.WorldPosition(), effect.Read<EffectCaster>().CastPosition, direction)) continue;
+            var place = hero.WorldPosition();
+            if (direction is not null) place += hero.Read<CharacterLocalCenterOffset>().Value;
+            if (!area.IsPointWithinArea(place, effect.Read<EffectCaster>().CastPosition, direction)) continue;
             effect.Buffer<Damage>().CopyTo(hero);
             return true;
         }
@@ -44,8 +47,8 @@ internal sealed class DamageEffectAoeAreaSystem : EntitySystem
 
     private void Sweep(Entity effect, Entity striker)
     {
-        var (attack, area) = (striker.Read<ComplexAttackParameters>(), effect.Read<AoeEffectRectangleArea>());
-        var direction = (attack.AttackTargetPosition - attack.AttackStartPosition).Normalized();
+        var area = effect.Read<AoeEffectRectangleArea>();
+        var direction = (striker.Read<ComplexAttackParameters>().AttackTargetPosition - effect.Read<EffectCaster>().CastPosition).Normalized();
         if (Strike(effect, area, direction))
             effect.Read<EffectCaster>().Caster.Object<SceneObject>()?.Find<IAmmoSoundEventHandler>()?.TryPlaySoundForEvent(AmmoFxEvent.OnHit);
         striker.Object<SceneObject>()?.Find<EnemyVfxPresenter>()?.OnAoeAreaAttackHit(direction, area.Width);
