@@ -5,7 +5,7 @@ namespace Brevane.Tarnwick.Data.Localization;
 
 public enum ColorKey { None, Red, White, MoneyHard }
 
-/// <summary>Gives the colours of texts and their grounds by name; white for one that it does not know.</summary>
+/// <summary>Gives the colours of texts and their grounds by name; white for one that it does not know or cannot read.</summary>
 public interface IColorsProvider
 {
     Colour GetColor(string key);
@@ -46,13 +46,20 @@ public sealed class ColorsProvider : IColorsProvider
         _byEnum = colours.Where(colour => colour.Enum != ColorKey.None).Append(White).ToDictionary(colour => colour.Enum);
     }
 
-    public Colour GetColor(string key) => Colour.Parse(GetColorHex(key));
+    public Colour GetColor(string key) => ColorFromHex(GetColorHex(key));
 
-    public Colour GetColor(ColorKey key) => Colour.Parse(GetColorHex(key));
+    public Colour GetColor(ColorKey key) => ColorFromHex(GetColorHex(key));
 
     public string GetColorHex(string key) => Find(_byKey, key);
 
     public string GetColorHex(ColorKey key) => Find(_byEnum, key);
+
+    private Colour ColorFromHex(string hex)
+    {
+        if (Colour.TryParse(hex, out var colour)) return colour;
+        _exceptionHandler.Handle(new InvalidOperationException($"Can't create color from hex {hex}"), suppress: true);
+        return Colour.White;
+    }
 
     private string Find<TKey>(Dictionary<TKey, ColorEntity> colours, TKey key) where TKey : notnull
     {

@@ -129,12 +129,17 @@ internal sealed class TutorialSystem : ITutorialSystem, ITutorialAnswer, IDispos
     /// <param name="happened">Null if the player has read the step.</param>
     private void Continue(ITriggerParameters? happened)
     {
-        if (Active is not { } tutorial || StepOf(tutorial, _progress.ActiveTutorialStep) is not { } step)
+        var index = _progress.ActiveTutorialStep;
+        if (Active is not { } tutorial)
+        {
+            GiveUp(new ArgumentNullException(null, $"Tutorial mode is null! Id: {_progress.ActiveTutorialIdRx.CurrentValue}"));
+            return;
+        }
+        if (StepOf(tutorial, index) is not { } step)
         {
             GiveUp("its step is not in the tables");
             return;
         }
-        var index = _progress.ActiveTutorialStep;
         var next = StepOf(tutorial, index + 1);
         var isOver = happened is null || step.End?.Matches(happened) == true;
         if (isOver) _records.CheckTutorAnalytic(step);
@@ -175,12 +180,14 @@ internal sealed class TutorialSystem : ITutorialSystem, ITutorialAnswer, IDispos
 
     private void StopWaiting() => _wait.Cancel();
 
+    private void GiveUp(string reason) => GiveUp(new InvalidOperationException(
+        $"The tutorial {_progress.ActiveTutorialIdRx.CurrentValue} has ended by itself at step {_progress.ActiveTutorialStep + 1}: {reason}."));
+
     /// <summary>Nobody is held up by a lesson that cannot end.</summary>
-    private void GiveUp(string reason)
+    private void GiveUp(Exception fault)
     {
-        var message = $"The tutorial {_progress.ActiveTutorialIdRx.CurrentValue} has ended by itself at step {_progress.ActiveTutorialStep + 1}: {reason}.";
         CompleteActiveTutorial();
-        _exceptions.Handle(new InvalidOperationException(message), suppress: true);
+        _exceptions.Handle(fault, suppress: true);
     }
 
     private static ITutorialStepModel? StepOf(ITutorialModel tutorial, int index) => tutorial.Steps.FirstOrDefault(step => step.Step == index + 1);

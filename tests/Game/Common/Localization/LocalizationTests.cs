@@ -80,6 +80,19 @@ public sealed class LocalizationTests
         Assert.Equal("Color with key 'color.of.nothing' not found", Assert.Single(_tables.Faults).Message);
     }
 
+    [Fact]
+    public void A_colour_that_cannot_be_read_is_white_and_is_reported()
+    {
+        var folder = Directory.CreateTempSubdirectory();
+        Directory.CreateDirectory(Path.Combine(folder.FullName, "Json"));
+        File.WriteAllText(Path.Combine(folder.FullName, "Json", "Colors.json"), """{ "Colors": [{ "Key": "color.text", "Hex": "reddish" }] }""");
+        var tables = new ContentTables(folder.FullName);
+
+        Assert.Equal(Colour.White, new ColorsProvider(tables.Helper, tables).GetColor("color.text"));
+        Assert.Equal("Can't create color from hex reddish", Assert.Single(tables.Faults).Message);
+        folder.Delete(recursive: true);
+    }
+
     private LocalizationProvider Texts(LanguageCode system) =>
         new(_tables.Helper, new LocalizationJsonFilePathProvider(new PrefsLocalizationStorage(_preferences, new(system))), _tables);
 

@@ -4,6 +4,7 @@ using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Data.Models.Tutorials;
+using Brevane.Tarnwick.Errors;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
@@ -151,6 +152,18 @@ public sealed class HubLessonsTests : IDisposable
         Assert.Equal("", Lesson);   // the hero's next level needs crystals
         _game.Scene.Signals.Fire(new HeroLvlUpSignal("player.crossbowman"));
         Assert.True(Get<ITutorialsSaveProvider>().IsCompleted(TutorialIdConstants.MoveHub2));
+    }
+
+    [Fact]
+    public void A_lesson_that_is_in_no_table_ends_and_is_reported()
+    {
+        _game.Tap(Key.Escape);
+        var faults = new List<string>();
+        Get<FaultLog>().Noted += fault => faults.Add(fault.Message);
+        Get<ITutorialsSaveProvider>().StartTutorial("id.tutorial.gone");
+        _game.Scene.Signals.Fire(new HeroLvlUpSignal("player.crossbowman"));
+        Assert.Equal("", Lesson);
+        Assert.Equal(["Tutorial mode is null! Id: id.tutorial.gone"], faults);
     }
 
     [Theory]
