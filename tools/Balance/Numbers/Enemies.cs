@@ -66,12 +66,12 @@ internal static class Enemies
         imp.black.boss                 BlackImpBoss  0     any    18     0.42   -       4.2   None         FireAmmo           dash  8     -
         imp.up                         Ranger        0-8   any    0.8    0.75   Fire    3.0   Single       FireAmmo           shoot 7     1
         imp.sublime                    Ranger        7-13  any    0.9    0.6    Fire    3.2   Single       FireAmmo           shoot 7     1
-        skeleton                       Usual         4-6   garden 1.1    1.2    -       3.8   Simple       SkeletonAoeAmmo    blade 1.8   -
-        skeleton.warrior               Usual         6-8   any    1.1    1.15   -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
-        skeleton.ancient.warrior       Usual         8-10  any    1.2    1.15   -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
-        skeleton.titan                 Usual         10-12 any    1.2    1.1    -       3.8   Simple       SkeletonAoeAmmo    blade 2.1   -
-        skeleton.god.bones             Usual         12-13 any    1.2    1.0    -       3.9   Simple       SkeletonAoeAmmo    blade 2.2   -
-        skeleton.stormtrooper          Tank          6-13  any    1.8    1.4    -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
+        skeleton                       Usual         4-6   garden 1.1    1.1    -       3.8   Simple       SkeletonAoeAmmo    blade 1.8   -
+        skeleton.warrior               Usual         6-8   any    1.1    1.07   -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
+        skeleton.ancient.warrior       Usual         8-10  any    1.2    1.07   -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
+        skeleton.titan                 Usual         10-12 any    1.2    1.03   -       3.8   Simple       SkeletonAoeAmmo    blade 2.1   -
+        skeleton.god.bones             Usual         12-13 any    1.2    0.95   -       3.9   Simple       SkeletonAoeAmmo    blade 2.2   -
+        skeleton.stormtrooper          Tank          6-13  any    1.8    1.3    -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
         golem                          Tank          6-9   any    2.2    0.9    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
         golem.red                      Tank          10-13 any    2.2    0.9    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
         golem.boss                     Boss          1     any    16     0.5    Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
