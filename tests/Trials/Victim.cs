@@ -120,7 +120,7 @@ internal sealed class Victim
         {
             await loop.EndOfFrame();
             if (_game.Scene.Name != GameScenes.Hub || _game.Scene.Services.TryResolve<ISaveManager>() is not { IsLoaded: true }) ledger.Forget();
-            else if (ledger.FindLoss(_game.Scene.Services) is { } loss) Tell(_folder, new InvalidDataException(loss));
+            else if (ledger.FindFault(_game.Scene.Services) is { } fault) Tell(_folder, new InvalidDataException(fault));
             if (_game.Scene.Services.TryResolve<ISaveManager>() is { IsLoaded: true } saves && (saves.IsCurrentlySaving || step % StepsBetweenNotes == 0)) Note();
         }
     }
