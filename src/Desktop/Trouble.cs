@@ -32,6 +32,17 @@ internal sealed class Trouble(string folder)
             """);
     }
 
+    public void TellWhatIsMissing(string file)
+    {
+        Log.Note(new FileNotFoundException($"The game is not complete: {file}"));
+        Log.Write();
+        MessageBox.Show("Tarnwick is not complete", $"""
+            Files of the game are missing, such as {file}. Unpack the whole zip once more, and start the game from there.
+
+            What you have saved is safe.
+            """);
+    }
+
     public void TellWhyThereIsNoWindow(string reason)
     {
         Log.Note(new PlatformNotSupportedException($"There is no window: {reason}"));
