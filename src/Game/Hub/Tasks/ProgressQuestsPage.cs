@@ -14,7 +14,7 @@ namespace Brevane.Tarnwick.Quests;
 [Screen("15-tasks-progress")]
 internal sealed class ProgressQuestsPage(
     IDailyQuestsProvider daily, IProgressQuestsProvider progress, IProgressQuestsService service, IProgressQuestsRewardService rewards,
-    IPlayerLootTakeService taking, IUiNotificationsProvider notifications, HubAnalyticsLogger records, SignalBus signals)
+    IRewardPopupPresenter popup, IUiNotificationsProvider notifications, HubAnalyticsLogger records, SignalBus signals)
     : TasksPage(daily, progress, notifications, signals)
 {
     public override void Refresh()
@@ -35,10 +35,14 @@ internal sealed class ProgressQuestsPage(
     private void Claim(QuestInfo quest)
     {
         var reward = rewards.GetQuestLoot(quest);
-        Progress.CompleteProgressQuest(quest);
+        popup.Take(reward, () =>
+        {
+            Progress.CompleteProgressQuest(quest);
+            service.UpdateProgressQuests();
+        }, LootSources.ProgressQuest);
         records.ProgressMissionReward(quest.Id!);
-        service.UpdateProgressQuests();
-        taking.TakeLoot(reward, LootSources.ProgressQuest);
+        // Crystals are seen to land in their purse, while an item would be gone into the bag.
+        if (reward.Any(line => line.LootRewardModel is IEquipmentBalanceModel)) popup.Present(reward);
         Refresh();
     }
 }

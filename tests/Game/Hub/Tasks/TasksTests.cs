@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Tests.Quests;
@@ -85,7 +86,15 @@ public sealed class TasksTests : IDisposable
         Assert.Equal((10u, .25f), (Get<IDailyCupProvider>().Quantity, _game.Scene.Get<Bar>("mainProgressImage").Value));
 
         _game.Click("SelectMissionButton.CampaignQuests");
-        for (var left = 5; left > 0; left--) _game.Click("claimButton");
+        var shown = 0;
+        for (var left = 5; left > 0; left--)
+        {
+            _game.Click("claimButton");
+            if (Get<IPopupSystem>().GetLastPopup() is not RewardPopupConfig) continue;
+            shown++;
+            _game.Click("_dim");
+        }
+        Assert.Equal(2, shown);   // those with an item
         Assert.DoesNotContain(Get<IProgressQuestsProvider>().Quests, quest => quest.IsComplete);
         Assert.Equal(160u + 60 + 110 + 3 * 50, Get<IHardMoneyProvider>().Quantity);
         _game.Click("backButton");
