@@ -14,7 +14,7 @@ internal sealed class EnemyDeathLootService : SceneComponent, IDieHandler
     public void OnDie()
     {
         var enemy = SceneObject.Get<Enemy>();
-        _dropped.Drop(enemy.CarriedLoot, SceneObject.Position);
+        _dropped.Drop(enemy.CarriedLoot, SceneObject.Position, isTreasure: enemy.IsBoss);
         if (enemy.EnemyServiceModel?.LootModel is { } loot)
             _levelLootSpawnService.SpawnLevelLoot(loot, SceneObject.Position, _lootChanceModifierProvider.Get(loot.Id));
     }

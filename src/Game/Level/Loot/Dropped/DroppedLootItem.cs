@@ -10,7 +10,7 @@ internal sealed class DroppedLootItem : SceneComponent
     public const string Folder = "Prefabs/DroppedLoot/", BasePrefab = "DroppedLootItem";
 
     private const string DropSound = "LootItem_Drop", TakeSound = "LootboxOpen";
-    private const float Size = .42f, Squashed = .75f, FadeSeconds = 1;
+    private const float Size = .42f, Squashed = .75f, FadeSeconds = 1, TreasureScale = 1.8f;
 
     [Inject] private readonly ISoundEffectPlayer _sounds = null!;
 
@@ -37,10 +37,12 @@ internal sealed class DroppedLootItem : SceneComponent
 
     /// <param name="look">Whatever its size, it is shown as wide as all others.</param>
     /// <param name="way">Where to, in a length of 1.</param>
-    public void Throw(Sprite look, Vector2 way)
+    /// <param name="isTreasure">Makes all of it larger, the throw too, and lets it shine.</param>
+    public void Throw(Sprite look, Vector2 way, bool isTreasure = false)
     {
         Picture.Sprite = look;
         _pictureSize = Size * Sprite.UnitsPerCell / look.Whole.Width;
+        if (isTreasure) way = Enrich(way);
         (_start, _way, _bounce) = (SceneObject.Position, way, new(DropData));
         Show(height: 0, DropStep.At(DropData.Sizes, 0, without: 1));
     }
@@ -65,6 +67,15 @@ internal sealed class DroppedLootItem : SceneComponent
         if (_fades) Fade(seconds);
         if (!_bounce.IsOver) Bounce(seconds);
         else if (_flight is not null && (_wait -= seconds) <= 0) Fly(_flight, seconds);
+    }
+
+    private Vector2 Enrich(Vector2 way)
+    {
+        SceneObject.LocalScale = new(TreasureScale);
+        var shine = SceneObject.AddChild("Shine", new(0, Size / 2));
+        shine.Add(new SpriteRenderer { Picture = "fx/glow-fire", Plane = Plane.Lights, Paint = Paint.Light });
+        shine.Add(new ParticleRenderer { EffectName = "loot.glow", Layer = Layers.AboveUnits });
+        return way * TreasureScale;
     }
 
     private void Bounce(float seconds)

@@ -12,7 +12,8 @@ namespace Brevane.Tarnwick.Loot;
 internal interface IDroppedLootItemDropSystem
 {
     /// <summary>The player has it at once. It lies there until the fight is over, and then flies to the hero.</summary>
-    void Drop(IReadOnlyList<IRewardModelLootInfo> loot, Vector2 position);
+    /// <param name="isTreasure">From a boss: larger, thrown higher and further, and it shines.</param>
+    void Drop(IReadOnlyList<IRewardModelLootInfo> loot, Vector2 position, bool isTreasure = false);
 }
 
 internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, IDisposable
@@ -43,13 +44,13 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
         signals.SubscribeRx<MoveToHubSignal>(Dissolve).AddTo(_life);
     }
 
-    public void Drop(IReadOnlyList<IRewardModelLootInfo> loot, Vector2 position)
+    public void Drop(IReadOnlyList<IRewardModelLootInfo> loot, Vector2 position, bool isTreasure = false)
     {
         if (loot.Count == 0) return;
         _ledger.GiveDroppedLoot(loot);
         if (_characters.HeroRx.CurrentValue is not { } hero) return;
         var away = position - hero.Center;
-        var thrown = Throw(loot, position, away == Vector2.Zero ? Vector2.UnitY : away);
+        var thrown = Throw(loot, position, away == Vector2.Zero ? Vector2.UnitY : away, isTreasure);
         if (away is { X: <= 0, Y: <= 0 }) thrown.Reverse();   // who arrives first depends on the side
         _waiting.AddRange(thrown);
         if (_safeMode.SafeMode.CurrentValue && _waiting.Count == thrown.Count) Release();
@@ -62,7 +63,7 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
     }
 
     /// <summary>They fan out, in any order.</summary>
-    private List<DroppedLootItem> Throw(IReadOnlyList<IRewardModelLootInfo> loot, Vector2 position, Vector2 middle)
+    private List<DroppedLootItem> Throw(IReadOnlyList<IRewardModelLootInfo> loot, Vector2 position, Vector2 middle, bool isTreasure)
     {
         var (lines, thrown) = (loot.ToArray(), new List<DroppedLootItem>());
         _dice.Shuffle(lines);
@@ -72,7 +73,7 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
             if (LookOf(line.Id) is not { } look) continue;
             var item = _floor.InteractiveObjectsContainer.CreateAt<DroppedLootItem>(position, look.Template);
             var (y, x) = MathF.SinCos(float.DegreesToRadians(angle));
-            item.Throw(look.Picture, new(x, y));
+            item.Throw(look.Picture, new(x, y), isTreasure);
             (item.Landed, item.Arrived) = (TakeOffTogether, () => Arrive(item));
             thrown.Add(item);
             angle += LootItemsDropDegreesStep;
