@@ -15,7 +15,7 @@ internal sealed class FloorBuilder(
     TrapsSpawnService traps,
     IStoryModeProgressProvider story)
 {
-    public void Build(FloorPlan plan, string environment) => Build(plan, EnvironmentLook.Of(environment, story.CurrentAct));
+    public void Build(FloorPlan plan, string environment) => Build(plan, EnvironmentLook.Of(environment, story.CurrentAct).InMission(story.CurrentMissionIndex));
 
     public void Build(FloorPlan plan, EnvironmentLook look)
     {

@@ -14,6 +14,18 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
 {
     private static readonly Colour BossLight = Colour.Parse("#B8708C");
 
+    /// <summary>By which all places are drawn.</summary>
+    private static readonly (Colour Ambient, Colour Sky) Moonlight = default;
+
+    private static readonly (Colour Ambient, Colour Sky)[] Hours =
+    [
+        Moonlight,
+        (Colour.Parse("#E89850"), Colour.Parse("#FFA860")),   // dusk
+        (Colour.Parse("#6CB0A8"), Colour.Parse("#90FFE0")),   // mist
+        (Colour.Parse("#C880B0"), Colour.Parse("#FFA0D0")),   // dawn
+        (Colour.Parse("#6CA4EC"), Colour.Parse("#80C8FF")),   // frost
+    ];
+
     // The later act of an environment comes first.
     public static readonly IReadOnlyList<EnvironmentLook> All =
     [
@@ -28,6 +40,14 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
 
     public static EnvironmentLook Of(string environment, int act) =>
         All.FirstOrDefault(look => look.Environment == environment && look.FromAct <= act) ?? Of(LevelEnvironment.Castle, act);
+
+    /// <summary>The same place at another hour, so that no two missions in a row look alike. Later acts keep more of their own light.</summary>
+    public EnvironmentLook InMission(int mission)
+    {
+        var hour = Hours[mission % Hours.Length];
+        var share = hour == Moonlight ? 0 : FromAct == 0 ? 1 : .5f;
+        return this with { Ambient = Colour.Mix(Ambient, hour.Ambient, share * .45f), Sky = Colour.Mix(Sky, hour.Sky, share * .8f) };
+    }
 
     /// <summary>The same place in the light of a last fight.</summary>
     public EnvironmentLook WithBoss() => this with { Fire = "blood", Ambient = Colour.Mix(Ambient, BossLight, .42f) };
