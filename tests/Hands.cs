@@ -43,4 +43,12 @@ internal static class Hands
         button.Click();
         game.Run(seconds);
     }
+
+    /// <summary>Presses what goes on from a chest or a reward, if one is open.</summary>
+    public static bool PutAway(this GameHost game)
+    {
+        var onward = new[] { "_skip", "_clickedImage", "_dim" }.Select(game.Scene.Root.FindChild).FirstOrDefault(button => button?.IsActiveInScene == true);
+        onward?.Get<Button>().Click();
+        return onward is not null;
+    }
 }

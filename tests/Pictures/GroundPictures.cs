@@ -7,8 +7,8 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Enemies;
-using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Saves;
@@ -56,7 +56,7 @@ internal static class GroundPictures
             game.Run(seconds: 3);
         }
         var room = floor.Rooms.First(room => PitsOf(room).Length > 0);
-        var hero = services.Resolve<ICharactersContainer>().HeroRx.CurrentValue!;
+        var hero = game.Hero;
         var grid = services.Resolve<ILevelGridsContainer>().LevelGrids[room.InstanceId];
         var (pits, reach) = (PitsOf(room), MathF.Sqrt(hero.Entity.Read<AttackDistance>().DistanceSqr));
         var pit = pits[pits.Length / 2];

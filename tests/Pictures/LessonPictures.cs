@@ -61,13 +61,7 @@ internal static class LessonPictures
     private static void Follow(GameHost game, float windowWidth)
     {
         if (game.Scene.Get<Spotlight>() is { SceneObject.IsActive: true } light)
-        {
-            game.Point(light.Holes[0].Centre * (windowWidth / game.Scene.Get<Canvas>().Size.X));
-            game.Press(MouseButton.Left);
-            game.Step();
-            game.Release(MouseButton.Left);
-            game.Step();
-        }
+            game.Click(light.Holes[0].Centre * (windowWidth / game.Scene.Get<Canvas>().Size.X));
         else game.PutAway();
     }
 }

@@ -18,8 +18,6 @@ internal sealed class SampleScreen(SceneObject screen, ArtLibrary art)
     /// <summary>The picture of an item by its short name, or of anything else by its path.</summary>
     public string ItemOf(string name) => _items.Value.GetValueOrDefault(name, name);
 
-    public SampleScreen Below(string name) => new(screen.FindChild(name)!, art);
-
     /// <summary>Gives a picture that is made by code a scene.</summary>
     public void Show(string name, string scene) => Find<Artwork>(name).Backdrop = art.Sprite(scene);
 

@@ -22,13 +22,7 @@ internal static class Ways
     }
 
     /// <summary>From the title on.</summary>
-    public static void Enter(this GameHost game, double seconds)
-    {
-        game.Press(Key.Space);
-        game.Step();
-        game.Release(Key.Space);
-        game.Run(seconds);
-    }
+    public static void Enter(this GameHost game, double seconds) => game.Tap(Key.Space, seconds);
 
     public static void EnterAndClick(this GameHost game, params ReadOnlySpan<string> buttons)
     {
@@ -43,14 +37,6 @@ internal static class Ways
         var hero = game.Hero;
         var (room, _) = game.Get<ILevelGridsContainer>().LevelGrids.First(grid => grid.Value.Contains(hero.Position));
         return (hero, room);
-    }
-
-    /// <summary>Presses what goes on from a chest or a reward, if one is open.</summary>
-    public static bool PutAway(this GameHost game)
-    {
-        var onward = new[] { "_skip", "_clickedImage", "_dim" }.Select(game.Scene.Root.FindChild).FirstOrDefault(button => button?.IsActiveInScene == true);
-        onward?.Get<Button>().Click();
-        return onward is not null;
     }
 
     private static void Tell(object source, Exception fault) => Console.Error.WriteLine($"{source}: {fault.Message}");

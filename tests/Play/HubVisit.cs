@@ -16,9 +16,6 @@ internal sealed class HubVisit(GameHost game, Player player)
     /// <summary>What leads on from a chest, from a list of rewards and from a message, the first of them that is there.</summary>
     private static readonly string[] Onward = ["_skip", "_dim"];
 
-    /// <summary>What is pressed to go on from a chest or a reward.</summary>
-    private static readonly string[] PutAway = ["_skip", "_clickedImage", "_dim"];
-
     private IPopupSystem Popups => Get<IPopupSystem>();
 
     /// <summary>Takes all that waits.</summary>
@@ -48,11 +45,7 @@ internal sealed class HubVisit(GameHost game, Player player)
                 game.Release(MouseButton.Left);
                 idle = 0;
             }
-            else if (PutAway.Select(game.Scene.Root.FindChild).FirstOrDefault(button => button?.IsActiveInScene == true) is { } button)
-            {
-                button.Get<Button>().Click();
-                idle = 0;
-            }
+            else if (game.PutAway()) idle = 0;
         }
         player.Click("backButton");
     }

@@ -42,7 +42,7 @@ internal sealed class Pocket(GameHost game)
     {
         get
         {
-            var health = Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Read<Health>();
+            var health = game.Hero.Entity.Read<Health>();
             return health.Value / health.Max;
         }
     }

@@ -176,8 +176,7 @@ def fire_bowl_moon():
     svg.form('M-8 -12H8L13 28H-13Z', '#7E88AA', 5, 3, 5)
     svg.form('M-50 -66C-44 -46 -22 -40 0 -40C22 -40 44 -46 50 -66C54 -34 30 -6 0 -6C-30 -6 -54 -34 -50 -66Z', '#C6D2EA', 9, 4, 5.5)
     svg.path(ellipse(-18, -28, 3) + ellipse(0, -23, 3.6) + ellipse(18, -28, 3), NIGHT)
-    svg.path('M-14 34C-2 22 -10 8 4 0', 'none', INK, 7)
-    svg.path('M-14 34C-2 22 -10 8 4 0', 'none', '#477A96', 3.4)
+    svg.inked_line('M-14 34C-2 22 -10 8 4 0', 7, 3.4, '#477A96')
     leaf(svg, -12, 26, 0.8, BLUE)
     leaf(svg, 0, 8, 0.75, BLUE)
     bell(svg, -20, 34, 1)
@@ -395,8 +394,7 @@ def harvest_wreath():
     """it hangs where other gardens have a birdhouse"""
     svg = prop('Autumn/Wall_birdhouse', height=190)
     svg.inked_line('M0 -140V-114', 7, 3, '#C8503C')
-    svg.path(ellipse(0, -78, 32), 'none', INK, 26)
-    svg.path(ellipse(0, -78, 32), 'none', '#8A5644', 16)
+    svg.inked_line(ellipse(0, -78, 32), 26, 16, '#8A5644')
     for i in range(11):
         turn = i * math.tau / 11
         maple(svg, 32 * math.sin(turn), -78 - 32 * math.cos(turn), 1.02, (FLAME, AMBER, RUST)[i % 3], turn)

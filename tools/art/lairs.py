@@ -52,8 +52,7 @@ def jam_vat():
     svg.inked_line('M96 -92L142 -196', 14, 7, WOOD)
     svg.form(ellipse(144, -202, 12), WOOD_MID, 3, 2, 5)
     for x in (-42, 170):
-        svg.path(ellipse(x, -66, 10, 16), 'none', INK, 12)
-        svg.path(ellipse(x, -66, 10, 16), 'none', IRON, 5)
+        svg.inked_line(ellipse(x, -66, 10, 16), 12, 5, IRON)
     svg.save()
 
 
@@ -344,8 +343,7 @@ def watering_can():
     shadow(svg, 0, 38, 62, 16)
     svg.inked_line('M30 8L66 -44', 16, 9, '#7FA8B0')
     svg.form('M54 -60L80 -42L72 -32L48 -48Z', '#9CC4C8', 3, 2, 4.8)
-    svg.path('M-26 -44C-70 -50 -70 16 -34 14', 'none', INK, 15)
-    svg.path('M-26 -44C-70 -50 -70 16 -34 14', 'none', '#7FA8B0', 7)
+    svg.inked_line('M-26 -44C-70 -50 -70 16 -34 14', 15, 7, '#7FA8B0')
     svg.form(
         'M-34 -46L-38 36C-20 46 26 46 40 36L36 -46Z',
         '#7FA8B0',

@@ -453,8 +453,7 @@ def owl():
     svg.path(ellipse(-12, -102, 5, 6) + ellipse(14, -102, 5, 6), GARDEN_STONE_DARK)
     svg.form('M-5 -94H5L0 -82Z', GOLD, 2, 1.5, 4)
     svg.line('M-12 -74q6 6 12 0q6 6 12 0M-12 -62q6 6 12 0q6 6 12 0', 3.4, GARDEN_STONE_DARK)
-    svg.path('M-44 -36C-30 -30 -34 -8 -22 2C-14 10 -20 24 -10 34', 'none', INK, 9)
-    svg.path('M-44 -36C-30 -30 -34 -8 -22 2C-14 10 -20 24 -10 34', 'none', '#4C8A58', 4.5)
+    svg.inked_line('M-44 -36C-30 -30 -34 -8 -22 2C-14 10 -20 24 -10 34', 9, 4.5, '#4C8A58')
     for x, y in ((-34, -24), (-22, -8), (-30, 4), (-10, 14), (-18, 28)):
         svg.path(ellipse(x, y, 8, 6), LEAF, INK, 3)
     svg.save()

@@ -152,8 +152,7 @@ def ribs():
     for i in range(5):
         x = 10 + i * 50
         h = 128 - abs(i - 1.5) * 16
-        svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', INK, 21)
-        svg.path(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 'none', bone_dark if i % 2 else bone, 11)
+        svg.inked_line(f'M{x} 34C{x-34} {-h*.5} {x-20} {-h} {x+30} {-h}', 21, 11, bone_dark if i % 2 else bone)
     svg.inked_line('M-10 36C80 22 200 24 306 40', 24, 13, bone)
     for x, y in ((30, 31), (80, 28), (130, 27), (180, 29), (230, 32), (272, 36)):
         svg.path(ellipse(x, y, 8, 9), bone_dark, INK, 3)
@@ -189,8 +188,7 @@ def alchemy():
     flask(-4, 1.05, '#7FE07A')
     flask(52, 0.85, '#C04FE8')
     flask(244, 1.1, '#FF8A3C')
-    svg.path('M244 -96C244 -138 160 -138 150 -92', 'none', INK, 10)
-    svg.path('M244 -96C244 -138 160 -138 150 -92', 'none', '#A8C8D0', 5)
+    svg.inked_line('M244 -96C244 -138 160 -138 150 -92', 10, 5, '#A8C8D0')
     svg.form('M116 -88H184C186 -56 172 -40 150 -40C128 -40 114 -56 116 -88Z', IRON_DARK, 7, 3, 5)
     svg.path(ellipse(150, -88, 32, 8), '#7FE07A', INK, 4)
     skull(svg, 96, -34, 1)
@@ -339,8 +337,7 @@ def harp():
     for i in range(1, 7):
         svg.line(f'M{-24+i*9} {-92+i*3-(i%2)*2}L{-24+i*9} {18-i*9}', 2.6, '#FFF3D8')
     svg.path('M-30 30V-104C-30 -130 4 -128 14 -108C22 -92 40 -96 44 -108', 'none', INK, 18)
-    svg.path('M-30 28C0 26 40 -30 44 -104', 'none', INK, 20)
-    svg.path('M-30 28C0 26 40 -30 44 -104', 'none', GILT, 11)
+    svg.inked_line('M-30 28C0 26 40 -30 44 -104', 20, 11, GILT)
     svg.path('M-30 30V-104C-30 -130 4 -128 14 -108C22 -92 40 -96 44 -108', 'none', '#F6C750', 9)
     svg.form(ellipse(-30, -120, 10), '#F6C750', 3, 2, 4.5)
     svg.save()

@@ -16,9 +16,10 @@ internal static class Enemies
     /// <summary>An enemy met at strength step s has level s + 1.</summary>
     public const int Levels = 14;
 
-    /// <summary>Of a rat, and what each further step makes of it.</summary>
+    /// <summary>Of a rat at level 1.</summary>
     private const double Health = 48;
 
+    /// <summary>What each further level makes of it.</summary>
     public const double HealthGrowth = 1.22;
 
     private const double Damage = 29;
@@ -90,8 +91,8 @@ internal static class Enemies
     public static double Bite(int level) => Damage * Math.Pow(1.27, Math.Min(level, 6) - 1) * Math.Pow(1.115, Math.Max(level, 6) - 6);
 
     /// <summary>
-    /// Only missions 1 to 3 meet enemies of level 1. Their share of the damage leads from young rats (17) over rats (21) and slimes (25) to level 2
-    /// (33).
+    /// Only missions 1 to 3 meet enemies of level 1. Their share of the damage leads from young rats (17) over rats (21) and slimes (27) to level 2
+    /// (37).
     /// </summary>
     public static double FirstBite(string enemyClass, int level) => (enemyClass, level) switch { ("Usual", 1) => 0.72, ("Tank", 1) => 0.86, _ => 1 };
 

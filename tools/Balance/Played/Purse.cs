@@ -52,5 +52,9 @@ internal sealed class Purse(Mission mission)
         return new(rank, MiddleOf(_players.Select(player => player.Items[place]).Where(item => item.Rank == rank).Select(item => item.Level)));
     }
 
-    private static int MiddleOf(IEnumerable<int> values) => values.Order().ToArray() is var sorted ? sorted[sorted.Length / 2] : 0;
+    private static int MiddleOf(IEnumerable<int> values)
+    {
+        int[] sorted = [.. values.Order()];
+        return sorted[sorted.Length / 2];
+    }
 }

@@ -11,7 +11,7 @@ internal static class EquipmentTables
     {
         var (rank, level) = step;
         var price = new JsonObject { ["Soft"] = Equipment.EnhanceGold(rank, level), ["ItemScroll"] = Equipment.EnhanceScrolls(rank, level) };
-        if (Equipment.EnhanceTokens(level) is > 0 and var tokens) price["Jeton"] = tokens;
+        price.AddNumber("Jeton", Equipment.EnhanceTokens(level));
         return StepOf("enhance", rank, level, price);
     }));
 

@@ -10,7 +10,7 @@ internal static class HeroTables
     public static JsonArray Prices() => List(Enumerable.Range(2, Heroes.Levels - 1).Select(level =>
     {
         var price = new JsonObject { ["Soft"] = Heroes.LevelGold(level), ["Experience"] = Heroes.LevelExperience(level) };
-        if (Heroes.LevelScrolls(level) is > 0 and var scrolls) price["HeroScroll"] = scrolls;
+        price.AddNumber("HeroScroll", Heroes.LevelScrolls(level));
         return new JsonObject { ["Id"] = $"level.{level}", ["Rank"] = Heroes.RankOf(level), ["Level"] = level, ["Resources"] = price };
     }));
 

@@ -25,7 +25,7 @@ public sealed class SlowMotionTests : IDisposable
     public void A_pause_is_none_of_its_business()
     {
         Begin();
-        var pause = _game.Scene.Services.Resolve<IPauseService>();
+        var pause = _game.Get<IPauseService>();
         pause.PauseGame();
         _game.Run(seconds: .5);
         Assert.Equal(0, Loop.TimeScale);
@@ -37,7 +37,7 @@ public sealed class SlowMotionTests : IDisposable
 
     private void Begin()
     {
-        _game.Scene.Services.Resolve<SlowMotion>().Begin(seconds: 1);
+        _game.Get<SlowMotion>().Begin(seconds: 1);
         _game.Run(seconds: .3);
     }
 }

@@ -83,7 +83,7 @@ public class SceneServiceTests
     {
         game.Run(seconds: 1);
         var left = new WeakReference(game.Scene);
-        game.Scene.Services.Resolve<SceneRunner>().Switch(GameScenes.PlanOf(GameScenes.Start));
+        game.Get<SceneRunner>().Switch(GameScenes.PlanOf(GameScenes.Start));
         game.Run(seconds: .1);
         return left;
     }

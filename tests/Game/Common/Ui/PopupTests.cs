@@ -271,14 +271,7 @@ public sealed class PopupTests : IDisposable
         return stage.Interface.Count;
     }
 
-    private void Click(Button button)
-    {
-        _game.Point(button.Element.Frame.OnCanvas.Centre);
-        _game.Press(MouseButton.Left);
-        _game.Step();
-        _game.Release(MouseButton.Left);
-        _game.Step();
-    }
+    private void Click(Button button) => _game.Click(button.Element.Frame.OnCanvas.Centre);
 
     private sealed class Odd : IPopupElement;
 

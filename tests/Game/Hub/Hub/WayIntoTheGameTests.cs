@@ -5,9 +5,9 @@ using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Links;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Pausing;
-using Brevane.Tarnwick.Links;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
@@ -332,13 +332,7 @@ public sealed class WayIntoTheGameTests : IDisposable
         Assert.False(Game.Scene.Get<LoadScreen>().SceneObject.IsActive);
     }
 
-    private void Tap(Key key = Key.Space)
-    {
-        Game.Press(key);
-        Game.Step();
-        Game.Release(key);
-        Game.Step();
-    }
+    private void Tap(Key key = Key.Space) => Game.Tap(key);
 
     private void Click(string name) => Game.Scene.Get<Button>(name).Click();
 

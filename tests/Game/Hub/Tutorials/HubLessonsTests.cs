@@ -20,8 +20,6 @@ public sealed class HubLessonsTests : IDisposable
 {
     private const int LastStep = 7;
 
-    private static readonly string[] PutAway = ["_skip", "_clickedImage", "_dim"];
-
     private readonly IPreferences _preferences = PreparedSaves.Read("2");   // the first run is won
     private GameHost _game;
 
@@ -203,7 +201,7 @@ public sealed class HubLessonsTests : IDisposable
     private void FollowOrPutAway()
     {
         if (Light is { SceneObject.IsActiveInScene: true, Holes: [var hole, ..] }) _game.Click(hole.Centre);
-        else PutAway.Select(_game.Scene.Root.FindChild).FirstOrDefault(button => button?.IsActiveInScene == true)?.Get<Button>().Click();
+        else _game.PutAway();
         _game.Run(seconds: 1);
     }
 

@@ -92,7 +92,7 @@ public sealed class RunEndTests : IDisposable
     public void Whoever_still_clicks_at_enemies_when_he_falls_buys_nothing()
     {
         Get<IHardMoneyProvider>().Quantity = 150;
-        Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        _game.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
         while (!IsPaused) _game.Step();
         _game.Step();
         _game.Click("_hardButton");
@@ -158,7 +158,7 @@ public sealed class RunEndTests : IDisposable
     public void Whoever_has_won_does_not_lose_to_an_old_wound()
     {
         Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
-        Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        _game.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
         _game.Run(seconds: 2.5);
         Assert.False(IsPaused);
         Assert.Equal(EndSegmentWay.Win, Get<LevelParametersSave>().EndSegmentWay);
@@ -173,7 +173,7 @@ public sealed class RunEndTests : IDisposable
 
     private void Fall()
     {
-        Get<ICharactersContainer>().HeroRx.CurrentValue!.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        _game.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
         _game.Run(seconds: 2.5);
         Assert.True(IsPaused);
     }

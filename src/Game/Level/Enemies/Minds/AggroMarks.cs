@@ -1,4 +1,3 @@
-
 namespace Brevane.Tarnwick.Enemies.Minds;
 
 /// <summary>The enemy has noticed the hero before.</summary>
