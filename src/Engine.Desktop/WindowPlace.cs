@@ -43,6 +43,18 @@ internal sealed class WindowPlace(IPreferences preferences)
     {
         Follow();
         Raylib.ToggleBorderlessWindowed();
+        LieAbove(!OperatingSystem.IsWindows());
+    }
+
+    /// <summary>
+    /// While it fills the screen: above the bars of the desktop, but not above what the player turns to. Windows puts its bar away by itself,
+    /// and would lift the game once more when it has to go down.
+    /// </summary>
+    public static void LieAbove(bool isAbove)
+    {
+        if (!IsFull) return;
+        if (isAbove) Raylib.SetWindowState(ConfigFlags.TopmostWindow);
+        else Raylib.ClearWindowState(ConfigFlags.TopmostWindow);
     }
 
     public void Keep() =>

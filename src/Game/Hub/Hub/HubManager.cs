@@ -82,7 +82,7 @@ internal sealed class HubManager : SceneComponent
         var isLaunch = !_startGame.IsGameLoaded;
         _startGame.StartGame();
         if (_run.IsLevelCompleted || !_interrupted.CanGoOn()) StartFirstRun();
-        else if (!isLaunch) _restorePopup.Restore();   // out of this run only a new language leads here
+        else if (!isLaunch) _restorePopup.Restore();   // a new language leads here, too
         else if (_run.CurrentLevelIndex == 0) StartFirstRun();
         else
         {
@@ -95,6 +95,7 @@ internal sealed class HubManager : SceneComponent
     private void StartFirstRun()
     {
         _tutorials.Clear();
+        (_run.IsLevelCompleted, _run.EndSegmentWay) = (false, EndSegmentWay.None);   // or the new run would count as over, if the last one was lost
         _storyMode.StartMission();
     }
 

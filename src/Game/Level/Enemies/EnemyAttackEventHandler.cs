@@ -51,7 +51,7 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
     {
         if (_enemy.Entity is not { Exists: true } entity) return;
         if (clipEvent == "OnEndDeathEventHandler") entity.Add<DisposeTag>();   // a boss lies before it goes
-        if (entity.Has<DeadTag>()) return;
+        if (entity.Has<DeadTag>() || entity.Has<DisposeTag>()) return;
         switch (clipEvent)
         {
             case "OnAttackPrepareStartEvent":

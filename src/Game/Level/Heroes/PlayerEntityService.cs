@@ -66,7 +66,9 @@ internal sealed class PlayerEntityService(
         _protection?.Dispose();
         _protection = loop.GameTime.CreateTimer(_ =>
         {
-            if (hero.Exists) hero.Remove<ProtectedTag>().Add<CanReceiveDamage>();
+            if (!hero.Exists) return;
+            hero.Remove<ProtectedTag>();
+            if (!hero.Has<BlockWalkOrIdleAnimationTag>()) hero.Add<CanReceiveDamage>();   // a dash under way gives it back as it ends
         }, null, TimeSpan.FromSeconds(TimeDamageNonTolerance), Timeout.InfiniteTimeSpan);
     }
 }

@@ -15,7 +15,7 @@ internal sealed class InteractionPrompt : SceneComponent
     [Inject] private readonly ICurrentInteractiveObjectContainer _interactions = null!;
 
     private InteractionArea? _usable;
-    private Vector2 _place;
+    private Vector2? _place;   // known only once the thing has been drawn
     private Piece _panel = null!;
     private Element _goals = null!;
     private Piece? _prompt;
@@ -35,12 +35,15 @@ internal sealed class InteractionPrompt : SceneComponent
     protected override void LateUpdate()
     {
         if (_usable is null) return;
-        if (_prompt is not { SceneObject.IsActive: true }) PutOver(_panel, _place);
+        _panel.SceneObject.Get<Element>().Alpha = _place is null ? 0 : 1;
+        if (_prompt is not null) _prompt.SceneObject.Get<Element>().Alpha = _place is null ? 0 : 1;
+        if (_place is not { } place) return;
+        if (_prompt is not { SceneObject.IsActive: true }) PutOver(_panel, place);
         else
         {
             // The prompt stands on the thing, and the panel on the prompt.
             var step = new Vector2(0, _prompt.SceneObject.Get<Element>().Place.Height - Overlap);
-            PutOver(_prompt, _panel.SceneObject.IsActive ? PutOver(_panel, _place - step) + step : _place);
+            PutOver(_prompt, _panel.SceneObject.IsActive ? PutOver(_panel, place - step) + step : place);
         }
         _goals.Alpha = CoversGoals() ? 0 : 1;
     }
@@ -52,7 +55,7 @@ internal sealed class InteractionPrompt : SceneComponent
 
     private void Present(InteractionArea? usable)
     {
-        _usable = usable;
+        (_usable, _place) = (usable, null);
         _goals.Alpha = 1;
         _panel.SceneObject.IsActive = (usable?.Subject ?? usable?.Text) is not null;
         if (_prompt is not null) _prompt.SceneObject.IsActive = usable?.Verb is not null;

@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Sounds;
+using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Runs;
 
@@ -31,6 +32,7 @@ internal sealed class LevelManager : SceneComponent
     [Inject] private readonly ILvlPowerContainer _power = null!;
     [Inject] private readonly ILevelSaveManager _levelSaves = null!;
     [Inject] private readonly SignalBus _signals = null!;
+    [Inject] private readonly IPopupSystem _popups = null!;
 
     protected override void OnStarted() => Scene.Loop.Forget(LoadLevel());
 
@@ -90,7 +92,7 @@ internal sealed class LevelManager : SceneComponent
             return false;
         }
         _loadScreen.SetActive(false);
-        _pause.ResumeGame();
+        if (_popups.GetLastPopup() is not { IsModal: true }) _pause.ResumeGame();
         return true;
     }
 }

@@ -1,3 +1,4 @@
+using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
@@ -19,6 +20,9 @@ internal sealed class TrapsSpawnService(ILevelGameEntitiesProvider content)
                 if (look.Environment == LevelEnvironment.Garden && kind == "DeepTraps") pit.SceneObject.Add(new PondShimmer(cells));
                 // Only the careless hero falls: enemies know their way about, and the paths that others are shown lead around it.
                 foreach (var cell in cells) grid.Mark(room.SpawnPosition + cell.Position, new(1, 1), GridNodeType.UnWalkableTrap);
+                // Beside a wall it reaches up to it, or a dash would end in the strip between them.
+                if (alike.Key == TrapType.DeepTrapUnWalkable && pit.SceneObject.Get<Body>().Collider.HalfSize * 2 is var size)
+                    grid.Mark(Rect.Around(pit.SceneObject.Position, size.X, size.Y), GridNodeType.UnWalkableTrap);
             }
         }
     }

@@ -60,7 +60,7 @@ internal sealed class HeroFigure : Renderer, ICopiedFigure
         pose.CopyFrom(Body.Pose);
         var rig = _aiming.FromBehind ? _behind : _front;
         if (IsArmed) AddArms(pose);
-        _aiming.Apply(rig, pose);
+        if (IsArmed) _aiming.Apply(rig, pose);
         return (rig, Sprite.InWorld(SceneObject.Position, SceneObject.Scale.X, _aiming.Mirrored));
     }
 

@@ -35,7 +35,8 @@ internal static class GridGenerationService
                     WallType.WallBottom => new(x - 1, y - 2),
                     _ => null,
                 };
-                grid.SetType(x - 1, y - 1, thinWall is null ? matrix[place] : GridNodeType.Floor);
+                var isOwnWall = look == WallType.WallRight && x > left;   // or one would walk half into it
+                grid.SetType(x - 1, y - 1, thinWall is null || isOwnWall ? matrix[place] : GridNodeType.Floor);
                 if (thinWall is { } wall) grid.SetType(wall.X, wall.Y, GridNodeType.Wall);
             }
     }

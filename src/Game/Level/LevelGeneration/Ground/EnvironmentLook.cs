@@ -29,9 +29,9 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
     // The later act of an environment comes first.
     public static readonly IReadOnlyList<EnvironmentLook> All =
     [
-        Row(LevelEnvironment.Castle, 4, "Royal", "fire", "#A88490", "#FFB888", "#A98A6E"),
-        Row(LevelEnvironment.Castle, 3, "Deep", "ghost", "#82A0A4", "#98E8C0", "#78928F"),
-        Row(LevelEnvironment.Castle, 0, "Castle", "fire", "#8684C0", "#A0B8FF", "#8088B0"),
+        Row(LevelEnvironment.Castle, 4, "Royal", "fire", "#A88490", "#FFB888", "#8A6E58"),
+        Row(LevelEnvironment.Castle, 3, "Deep", "ghost", "#82A0A4", "#98E8C0", "#62797A"),
+        Row(LevelEnvironment.Castle, 0, "Castle", "fire", "#8684C0", "#A0B8FF", "#6A7098"),
         Row(LevelEnvironment.Garden, 4, "Autumn", "fire", "#C0A09C", "#FFD09A", "#B8603A"),
         Row(LevelEnvironment.Garden, 3, "Moon", "moon", "#B4B4D0", "#B0D0FF", "#5580A6"),
         Row(LevelEnvironment.Garden, 0, "Garden", "fire", "#A9B4D0", "#D0E8B8", "#5C9444"),

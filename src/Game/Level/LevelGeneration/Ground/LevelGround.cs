@@ -126,9 +126,13 @@ internal sealed class LevelGround : SceneComponent
     {
         _roofSlabs.Clear();
         foreach (var roof in _roofs)
-            for (var x = 0; x < roof.Width; x++)
-                for (var y = 0; y < roof.Height; y++)
-                    _roofSlabs.Add((_art.Sprite($"{_tiles}/Walls/Roof_{x % 2}_{1 - y % 2}"), new(roof.X + x, roof.Y + y + 1, 1, -1)));
+        {
+            var (columns, rows) = (MathF.Round(roof.Width), MathF.Round(roof.Height));
+            var (w, h) = (roof.Width / columns, roof.Height / rows);
+            for (var x = 0; x < columns; x++)
+                for (var y = 0; y < rows; y++)
+                    _roofSlabs.Add((_art.Sprite($"{_tiles}/Walls/Roof_{x % 2}_{1 - y % 2}"), new(roof.X + x * w, roof.Y + (y + 1) * h, w, -h)));
+        }
     }
 
     private Sprite TileOf(WallType type, WallTile tile, Cell cell)

@@ -37,6 +37,6 @@ internal static class WallBlocks
     private static Rect RoofOver(List<Cell> hole)
     {
         var (left, bottom) = (hole.Min(cell => cell.X) - .5f, hole.Min(cell => cell.Y) + 1f);
-        return new(left, bottom, hole.Max(cell => cell.X) + .5f - left, hole.Max(cell => cell.Y) + 1f - bottom);
+        return new Rect(left, bottom, hole.Max(cell => cell.X) + .5f - left, hole.Max(cell => cell.Y) + 1f - bottom).Grow(.47f);
     }
 }

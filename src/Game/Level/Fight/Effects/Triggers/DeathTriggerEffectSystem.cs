@@ -1,7 +1,6 @@
 namespace Brevane.Tarnwick.Effects.Triggers;
 
 /// <summary>Triggers the effects that wait for the death of their caster.</summary>
-[SuspendableSystem]
 internal sealed class DeathTriggerEffectSystem(Random random) : EntitySystem
 {
     private readonly Query _dead = Query.All<InstanceId>().Added<DeadTag>().None<DisposeTag>();
