@@ -55,7 +55,7 @@ internal static class Films
         ["chest"] = new(20, .12, game =>
         {
             var hero = game.StartMission().Hero;
-            hero.SceneObject.Position = game.Scene.Root.FindAllBelow<LevelLootBox>().First().SceneObject.Position - new Vector2(0, 2);
+            hero.SceneObject.Position = game.Scene.Root.FindAllBelow<LevelLootBox>().First().SceneObject.Position - new Vector2(0, 3);
             game.Run(seconds: 2.5);   // the camera glides after him
             game.Press(Key.W);
         }),

@@ -14,7 +14,7 @@ internal sealed class LevelLootBox : SceneComponent
     private const string OpenSound = "LootboxUse";
     private const float Size = 1.3f, SquashSeconds = .12f, JumpSeconds = .25f, Squash = .3f, JumpHeight = .35f;
 
-    private static readonly Vector2 Foot = new(.45f, .65f), Reach = new(1.45f, 1.35f);
+    private static readonly Vector2 Foot = new(.45f, .65f), Reach = new(1.45f, 1.65f);
 
     /// <summary>It reaches forwards, or whoever stands right below the chest would cover it.</summary>
     private static readonly Vector2 FootPlace = new(0, -.3f);
@@ -49,7 +49,7 @@ internal sealed class LevelLootBox : SceneComponent
         open.IsActive = false;
         chest.Add(new PositionRendererSorter { RunOnlyOnce = true });
         chest.AddChild("Foot", FootPlace).Add(new Body(new() { HalfSize = Foot, IsCircle = false }));
-        chest.AddChild("Reach").Add(new Body(new() { HalfSize = Reach, IsCircle = false, IsTrigger = true, Listens = true }));
+        chest.AddChild("Reach", FootPlace).Add(new Body(new() { HalfSize = Reach, IsCircle = false, IsTrigger = true, Listens = true }));
         chest.Add(new LevelLootBox { Closed = closed, Open = open });
     }
 

@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.HealthBars;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Quests;
@@ -24,6 +25,9 @@ internal sealed class ExitGate : SceneComponent
     /// <summary>The share of that time after which the flare hides the hero.</summary>
     private const float Brightest = .7f;
 
+    /// <summary>For so long one has to walk straight at it while a chest beside it is still shut: who only passes by wants that one first.</summary>
+    private const float SecondsToInsist = .4f;
+
     /// <summary>Seconds that the fall of a boss is to be heard alone.</summary>
     private const double FallOfBoss = 1.8;
 
@@ -34,8 +38,11 @@ internal sealed class ExitGate : SceneComponent
     [Inject] private readonly Tweens _tweens = null!;
     [Inject] private readonly ISpawnVfxService _vfx = null!;
     [Inject] private readonly IFloorSpawnContainer _floor = null!;
+    [Inject] private readonly IMoveJoystickComponent _walk = null!;
 
     private bool _mayBeDone;
+    private float _insisted;
+    private List<LevelLootBox> _chests = [];
     private double _fanfare = double.PositiveInfinity;
     private Renderer[] _guest = [];   // what is seen of the hero who has walked in
 
@@ -87,14 +94,22 @@ internal sealed class ExitGate : SceneComponent
         _mayBeDone = false;
         if (_level.InteractiveObjectsContainer.FindAllBelow<IQuestInteractiveObjectState>().Any(thing => !thing.IsUsed)) return;
         Light.IsActive = true;
+        _chests = SceneObject.Parent!.FindAllBelow<LevelLootBox>();
         _fanfare = Time.Elapsed + (_floor.IsBossLevel ? FallOfBoss : 0);
     }
 
     private void Touch(Contact contact)
     {
-        if (_guest.Length > 0 || !Light.IsActive || contact.Phase == ContactPhase.Exit || !contact.IsOfHero()) return;
+        if (contact.Phase != ContactPhase.Stay) _insisted = 0;
+        if (_guest.Length > 0 || !Light.IsActive || contact.Phase == ContactPhase.Exit || !contact.IsOfHero() || !MeansToLeave()) return;
         _sounds.Play(UseSound);
         TakeIn((SceneObject)contact.Other.Owner!);
+    }
+
+    private bool MeansToLeave()
+    {
+        if (_walk.Direction.Y > MathF.Abs(_walk.Direction.X)) _insisted += Time.Delta;
+        return _insisted > SecondsToInsist || _chests.TrueForAll(static chest => chest.IsOpen);
     }
 
     /// <summary>The hero is gone in a flare of the light. Only then does anything else happen.</summary>

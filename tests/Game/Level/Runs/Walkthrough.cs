@@ -1,5 +1,6 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
+using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.LevelGeneration;
@@ -59,6 +60,9 @@ internal static class Walkthrough
     public static void Touch(this GameHost game, ExitGate gate)
     {
         game.GoTo(gate.SceneObject.Position - new Vector2(0, .5f));
+        game.Press(Key.W);
+        game.Run(seconds: .5);
+        game.Release(Key.W);
         game.Run(seconds: 1);
     }
 
