@@ -59,6 +59,12 @@ internal static class RunMoments
             game.Hero.SceneObject.Position = goods.SceneObject.Position - new Vector2(0, .9f);
             game.Run(seconds: 2);
         },
+        ["sign"] = game =>
+        {
+            var (hero, _) = game.StartMission();
+            hero.SceneObject.Position = game.Scene.Root.FindAllBelow<InfoPlate>().First().SceneObject.Position + new Vector2(-.4f, .5f);
+            game.Run(seconds: 2);
+        },
         ["map"] = game =>
         {
             game.EnterAndClick("_startSmMissionButton");

@@ -3,12 +3,13 @@ using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Signals;
 using R3;
 
 namespace Brevane.Tarnwick.Hud;
 
-/// <summary>Shows what the hero wears. Whoever presses an artifact reads what it does until the next press.</summary>
+/// <summary>Shows what the hero wears. Whoever presses an artifact reads what it does until the next press, or until the hero walks on.</summary>
 internal sealed class ArtifactsBar : SceneComponent
 {
     /// <summary>From the fifth artifact on the cells are smaller, so that six fit.</summary>
@@ -18,6 +19,7 @@ internal sealed class ArtifactsBar : SceneComponent
     private static readonly Rect UnderBar = new(60, 140, 330, 122);
 
     [Inject] private readonly IHeroArtifactProvider _artifacts = null!;
+    [Inject] private readonly IMoveJoystickComponent _move = null!;
     [Inject] private readonly SignalBus _signals = null!;
     [Inject] private readonly InputDevices _devices = null!;
 
@@ -36,7 +38,8 @@ internal sealed class ArtifactsBar : SceneComponent
 
     protected override void Update()
     {
-        if (_devices.Mouse[MouseButton.Left].WasPressed || _devices.Touch.Touches.Any(touch => touch.Phase == TouchPhase.Began)) _panel.SceneObject.IsActive = false;
+        if (_move.IsDragRx.CurrentValue || _devices.Mouse[MouseButton.Left].WasPressed || _devices.Touch.Touches.Any(touch => touch.Phase == TouchPhase.Began))
+            _panel.SceneObject.IsActive = false;
     }
 
     private void Present()

@@ -1,62 +1,57 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Interactions;
 using R3;
 
 namespace Brevane.Tarnwick.Hud;
 
-/// <summary>Says over a thing of the level what it is, and how the hero uses it.</summary>
+/// <summary>Says what the hero stands at, and on the thing itself how he uses it. Neither he nor the thing is covered.</summary>
 internal sealed class InteractionPrompt : SceneComponent
 {
-    private const float Margin = 8, Overlap = 10, PromptWidth = 152, PricedWidth = 250, NoteHeight = 22, PlainHeight = 92;
+    private const float Margin = 8, PromptWidth = 152, PricedWidth = 250, NoteHeight = 22;
 
-    private static readonly Vector2 PanelSize = new(330, 136);
+    /// <summary>How far below its thing the prompt hangs for whoever stands behind that, in units of the world.</summary>
+    private const float Below = .8f;
+
+    /// <summary>Where the panel stands: beside the hero, who is always in the middle, or above him if it has but one sentence.</summary>
+    private static readonly Rect Beside = new(852, 178, 330, 136), AtTop = new(475, 72, 330, 92);
 
     [Inject] private readonly ICurrentInteractiveObjectContainer _interactions = null!;
+    [Inject] private readonly ICharactersContainer _characters = null!;
 
     private InteractionArea? _usable;
     private Vector2? _place;   // known only once the thing has been drawn
     private Piece _panel = null!;
-    private Element _goals = null!;
     private Piece? _prompt;
 
     public static void AddTo(SceneObject screen)
     {
         var panel = screen.Create("Pieces/infoPanel");
-        panel.Get<Element>().Place = new(0, 0, PanelSize.X, PanelSize.Y);
-        screen.Add(new InteractionPrompt
-        {
-            _panel = panel.Get<Piece>(), _prompt = MakePrompt(screen), _goals = screen.FindChild("goalsPanel")!.Get<Element>(),
-        });
+        panel.Get<Element>().Space = new(1280, 720);
+        screen.Add(new InteractionPrompt { _panel = panel.Get<Piece>(), _prompt = MakePrompt(screen) });
     }
 
     protected override void OnCreated() => _interactions.CurrentRx.Subscribe(Present).AddTo(this);
 
     protected override void LateUpdate()
     {
-        if (_usable is null) return;
-        _panel.SceneObject.Get<Element>().Alpha = _place is null ? 0 : 1;
-        if (_prompt is not null) _prompt.SceneObject.Get<Element>().Alpha = _place is null ? 0 : 1;
-        if (_place is not { } place) return;
-        if (_prompt is not { SceneObject.IsActive: true }) PutOver(_panel, place);
-        else
-        {
-            // The prompt stands on the thing, and the panel on the prompt.
-            var step = new Vector2(0, _prompt.SceneObject.Get<Element>().Place.Height - Overlap);
-            PutOver(_prompt, _panel.SceneObject.IsActive ? PutOver(_panel, place - step) + step : place);
-        }
-        _goals.Alpha = CoversGoals() ? 0 : 1;
+        if (_usable is null || _prompt is null) return;
+        _prompt.SceneObject.Get<Element>().Alpha = _place is null ? 0 : 1;
+        if (_place is { } place) PutAt(_prompt, place);
     }
 
     protected override void Draw(Stage stage)
     {
-        if (_usable is { IsDestroyed: false } usable) _place = stage.ToCanvas(usable.SceneObject.Position + usable.Above);
+        if (_usable is not { IsDestroyed: false } usable || _prompt is null) return;
+        var (thing, height) = (usable.SceneObject.Position, _prompt.SceneObject.Get<Element>().Place.Height);
+        var isBehind = _characters.HeroRx.CurrentValue?.Position.Y > thing.Y;
+        _place = isBehind ? stage.ToCanvas(thing - new Vector2(0, Below)) : stage.ToCanvas(thing + usable.Above) - new Vector2(0, height);
     }
 
     private void Present(InteractionArea? usable)
     {
         (_usable, _place) = (usable, null);
-        _goals.Alpha = 1;
         _panel.SceneObject.IsActive = (usable?.Subject ?? usable?.Text) is not null;
         if (_prompt is not null) _prompt.SceneObject.IsActive = usable?.Verb is not null;
         if (usable is null) return;
@@ -74,14 +69,9 @@ internal sealed class InteractionPrompt : SceneComponent
         var (subject, panel) = (usable.Subject, _panel.SceneObject.Get<Element>());
         _panel.Set("text", subject is null ? null : subject + ".name").Set("detail", usable.Text ?? (subject is null ? null : subject + ".description"))
             .Set("icon", usable.Icon).Set("note", usable.Note);
-        panel.Place = panel.Place with { Height = subject is null ? PlainHeight : PanelSize.Y + (usable.Note is null && usable.Text is null ? 0 : NoteHeight) };
-    }
-
-    /// <summary>Near the upper edge the panel takes the place of the goals, whose ends would look out from behind it.</summary>
-    private bool CoversGoals()
-    {
-        var (panel, goals) = (_panel.SceneObject.Get<Element>().Place, _goals.Frame.OnCanvas);
-        return _panel.SceneObject.IsActive && panel.X < goals.Right && panel.Right > goals.X && panel.Y < goals.Bottom;
+        var needsMore = usable.Note is not null || usable.Text is not null;
+        (panel.Place, panel.Anchor) = subject is null ? (AtTop, new(Side.Middle, Side.Near))
+            : (Beside with { Height = Beside.Height + (needsMore ? NoteHeight : 0) }, new Anchor(Side.Middle, Side.Middle));
     }
 
     /// <summary>With the same key as the button. On a touch screen there is none, and no need of words.</summary>
@@ -92,13 +82,12 @@ internal sealed class InteractionPrompt : SceneComponent
         return screen.Create("Pieces/prompt").Get<Piece>().Set("key", button["key"]).Set("sign", button["sign"]);
     }
 
-    /// <summary>Puts the middle of its lower edge there, or as near as the screen allows, and gives where that is.</summary>
-    private static Vector2 PutOver(Piece piece, Vector2 place)
+    /// <summary>Puts the middle of its upper edge there, or as near as the screen allows.</summary>
+    private static void PutAt(Piece piece, Vector2 place)
     {
         var element = piece.SceneObject.Get<Element>();
         var (canvas, size) = (piece.SceneObject.GetAbove<Canvas>().Size, new Vector2(element.Place.Width, element.Place.Height));
-        var corner = Vector2.Clamp(place - size with { X = size.X / 2 }, new(Margin), canvas - size - new Vector2(Margin));
+        var corner = Vector2.Clamp(place - new Vector2(size.X / 2, 0), new(Margin), canvas - size - new Vector2(Margin));
         (element.Place, element.Anchor) = (new(corner.X, corner.Y, size.X, size.Y), default);
-        return corner + size with { X = size.X / 2 };
     }
 }
