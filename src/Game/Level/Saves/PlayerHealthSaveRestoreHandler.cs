@@ -20,7 +20,7 @@ internal sealed class PlayerHealthSaveRestoreHandler : IDisposable
 
     private void Restore(IHeroController hero)
     {
-        // Who fell begins anew. More than the hero can have means all of it, which the component sees to.
-        if (hero.Entity.Has<Health>() && _save.Health > 0) hero.Entity.Write<Health>().Value = _save.Health;
+        // Who fell is asked again, or closing the game would be a way back to life. More than the hero can have means all of it.
+        if (hero.Entity.Has<Health>()) hero.Entity.Write<Health>().Value = _save.Health;
     }
 }

@@ -4,6 +4,7 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Heroes;
@@ -107,6 +108,21 @@ public sealed class LevelManagerTests : IDisposable
 
         GoOn();
         Assert.Single(Game.Scene.Root.FindAllBelow<LevelLootBox>(), chest => chest.IsOpen);
+    }
+
+    [Fact]
+    public void Whoever_falls_and_closes_the_game_finds_the_question_again()
+    {
+        Get<IHardMoneyProvider>().Quantity = 100;
+        Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        Game.Run(seconds: 2);
+        GoOn();
+        Game.Run(seconds: 2);
+        Game.Click("_hardButton");
+        Assert.Equal(0u, Get<IHardMoneyProvider>().Quantity);
+
+        GoOn();
+        Assert.Equal(Hero.Health.MaxHealth, Hero.Entity.Read<Health>().Value);
     }
 
     [Fact]

@@ -106,6 +106,7 @@ internal sealed class DefeatPopupPresenter(
     private void GoOn(ResurrectionType type, uint price = 0)
     {
         records.Resurrect(type, price);
+        hero.Health = PlayerLevelSave.FullHealth;   // or who closes the game now has paid for nothing
         saves.Save(isInstant: true);
         choice.Resurrect();
         Close(_popup!);
