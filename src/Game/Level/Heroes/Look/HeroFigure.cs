@@ -79,7 +79,8 @@ internal sealed class HeroFigure : Renderer, ICopiedFigure
     protected override void Draw(QuadList quads)
     {
         var (rig, place) = CopyTo(_pose);
-        rig.Draw(quads, _pose, place, _flash?.Colouring(Paint) ?? Paint);
+        var paint = _flash?.Colouring(Paint) ?? Paint;
+        rig.Draw(quads, _pose, place, paint.Fade(MathF.Min(SceneObject.Scale.X, 1)));   // who falls into the deep fades as he shrinks
     }
 
     /// <summary>The recoil goes through the whole body, but walking legs walk on.</summary>
