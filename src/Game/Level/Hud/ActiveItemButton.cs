@@ -38,8 +38,7 @@ internal sealed class ActiveItemButton : FightButton
     protected override void Press()
     {
         if (_item is not { Id: { } id } item) return;
-        if (_predicates.CanUse(id)) _use.UseActiveItem(item);
-        else Refuse();
+        if (!_predicates.CanUse(id) || !_use.TryUse(item)) Refuse();
     }
 
     protected override void Update()

@@ -1,5 +1,6 @@
 using System.Globalization;
 using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Shop;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Interactions;
@@ -14,7 +15,7 @@ internal sealed class ShopPodium : SceneComponent
 {
     public const string Template = "Prefabs/Interactive/ItemsShop/LevelShopItem", Icons = "Sprites/Items/LevelShopItems/";
 
-    private const string Coin = "icons/currency-soft";
+    private const string Coins = "Sprites/UI/CurrencyImages/";
     private const float PriceSize = .24f, CoinSize = .38f, ItemSize = .65f;
 
     [Inject] private readonly IItemShopService _shop = null!;
@@ -36,14 +37,14 @@ internal sealed class ShopPodium : SceneComponent
         item.LocalScale = new(ItemSize);
         item.Add(new SpriteRenderer { Picture = icon, Layer = Layers.Units, Order = 1 });
         item.Add(new LampLight());
-        AddPrice(_goods.AddChild("Price", new(0, -.5f)), offer.Price.Quantity);
+        AddPrice(_goods.AddChild("Price", new(0, -.5f)), offer.Price);
         var area = new InteractionArea
         {
             Subject = offer.SaleItem.Id,
             Icon = icon,
             Above = new(0, 1.2f),
             Verb = "ui.label.buy",
-            Terms = [$"{offer.Quantity}", $"<icon {Coin}> {offer.Price.Quantity}"],
+            Terms = [$"{offer.Quantity}", $"<icon {offer.Price.CurrencyType}> {offer.Price.Quantity}"],
             Note = "ui.label.oneForVisit",
         };
         area.Used += () => Take(offer);
@@ -61,15 +62,15 @@ internal sealed class ShopPodium : SceneComponent
     }
 
     /// <summary>On the podium's foot, behind whoever stands before it.</summary>
-    private void AddPrice(SceneObject tag, uint price)
+    private void AddPrice(SceneObject tag, ICurrencyModel price)
     {
         tag.AddChild("Ground").Add(new SpriteRenderer { Picture = "ui/pill", Layer = Layers.Units, Order = 1 });
         var coin = tag.AddChild("Coin", new(-.22f, 0));
         coin.LocalScale = new(CoinSize);
-        coin.Add(new SpriteRenderer { Picture = Coin, Layer = Layers.Units, Order = 2 });
+        coin.Add(new SpriteRenderer { Picture = Coins + price.CurrencyType, Layer = Layers.Units, Order = 2 });
         tag.AddChild("Amount", new(.15f, 0)).Add(new TextRenderer
         {
-            Text = price.ToString(CultureInfo.InvariantCulture),
+            Text = price.Quantity.ToString(CultureInfo.InvariantCulture),
             Style = new(_art.Typeface("Black"), PriceSize, Colour.White, PriceSize / 8, Align.Centre),
             Layer = Layers.Units,
             Order = 3,

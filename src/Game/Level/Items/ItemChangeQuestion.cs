@@ -3,7 +3,7 @@ using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Items;
 
-/// <summary>Asks before the one item that the hero carries is left behind for another.</summary>
+/// <summary>Asks before the one item that the hero carries is lost for another.</summary>
 internal sealed class ItemChangeQuestion(IPopupSystem popups, IPauseService pause)
 {
     public void Ask(Action agreed)

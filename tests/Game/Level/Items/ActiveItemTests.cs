@@ -46,11 +46,14 @@ public sealed class ActiveItemTests : IDisposable
         PressUse();
         Assert.Equal(1u, Carried!.Quantity);
         _room.Get<IHeroSafeModeProvider>().SetSafeMode(false);
+        var refusals = Refusals();
         PressUse();
-        Assert.Equal(1u, Carried!.Quantity);
+        Assert.Equal((1u, refusals + 1), (Carried!.Quantity, Refusals()));
         _room.PutDummy(4, 0);
         PressUse();
         Assert.Null(Carried);
+
+        int Refusals() => _room.Sounds.Played.Count(sound => sound == "NotReady");
     }
 
     [Fact]
