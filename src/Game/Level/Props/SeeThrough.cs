@@ -26,6 +26,9 @@ internal sealed class SeeThrough : SceneComponent
     /// <summary>What the picture covers, seen from its object. Not needed for a sprite.</summary>
     public Rect Shape { get; set; }
 
+    /// <summary>Whether it hides what lies there.</summary>
+    public bool Covers(Vector2 place) => place.Y > SceneObject.Position.Y && _cover.Contains(place);
+
     protected override void OnCreated()
     {
         const float Unit = 1 / Sprite.UnitsPerCell;

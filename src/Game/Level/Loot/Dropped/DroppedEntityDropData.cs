@@ -24,6 +24,9 @@ internal sealed record DroppedEntityDropData
     /// <summary>Length and height of the first arc.</summary>
     public Vector2 FirstArc { get; init; } = new(MathF.PI / 3, 1.3f);
 
+    /// <summary>How far from its start it comes to rest.</summary>
+    public float Reach => Enumerable.Range(0, MaxBounces + 1).Sum(arc => FirstArc.X / MathF.Pow(BounceWidthStep, arc)) / EntityWeight;
+
     /// <summary>How long it lies squashed at each landing.</summary>
     public float DeformationWaitTime { get; init; } = .05f;
 

@@ -1,5 +1,6 @@
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Loot;
@@ -38,13 +39,17 @@ internal sealed class DroppedLootItem : SceneComponent
     /// <param name="look">Whatever its size, it is shown as wide as all others.</param>
     /// <param name="way">Where to, in a length of 1.</param>
     /// <param name="isTreasure">Makes all of it larger, the throw too, and lets it shine.</param>
-    public void Throw(Sprite look, Vector2 way, bool isTreasure = false)
+    /// <param name="furniture">It goes another way rather than come to rest behind any of it.</param>
+    public void Throw(Sprite look, Vector2 way, bool isTreasure, List<SeeThrough> furniture)
     {
         Picture.Sprite = look;
         _pictureSize = Size * Sprite.UnitsPerCell / look.Whole.Width;
         if (isTreasure) way = Enrich(way);
+        for (var turns = 0; turns < 3 && IsHidden(way); turns++) way = new(-way.Y, way.X);
         (_start, _way, _bounce) = (SceneObject.Position, way, new(DropData));
         Show(height: 0, DropStep.At(DropData.Sizes, 0, without: 1));
+
+        bool IsHidden(Vector2 way) => furniture.Exists(thing => thing.Covers(SceneObject.Position + way * DropData.Reach));
     }
 
     /// <param name="target">May move on the way.</param>

@@ -3,6 +3,7 @@ using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Sprites;
 using R3;
@@ -66,6 +67,7 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
     private List<DroppedLootItem> Throw(IReadOnlyList<IRewardModelLootInfo> loot, Vector2 position, Vector2 middle, bool isTreasure)
     {
         var (lines, thrown) = (loot.ToArray(), new List<DroppedLootItem>());
+        var furniture = _floor.EnvironmentContainer.FindAllBelow<SeeThrough>();
         _dice.Shuffle(lines);
         var angle = float.RadiansToDegrees(MathF.Atan2(middle.Y, middle.X)) - (lines.Length - 1) * LootItemsDropDegreesStep / 2;
         foreach (var line in lines)
@@ -73,7 +75,7 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
             if (LookOf(line.Id) is not { } look) continue;
             var item = _floor.InteractiveObjectsContainer.CreateAt<DroppedLootItem>(position, look.Template);
             var (y, x) = MathF.SinCos(float.DegreesToRadians(angle));
-            item.Throw(look.Picture, new(x, y), isTreasure);
+            item.Throw(look.Picture, new(x, y), isTreasure, furniture);
             (item.Landed, item.Arrived) = (TakeOffTogether, () => Arrive(item));
             thrown.Add(item);
             angle += LootItemsDropDegreesStep;
