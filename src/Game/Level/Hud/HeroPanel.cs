@@ -20,16 +20,14 @@ internal sealed class HeroPanel : SceneComponent
     private Bar _bar = null!;
     private Label _text = null!;
     private (float Left, float Max) _shown;
-    private Sprite[] _head = [];
-    private Vector2 _headMiddle;
-    private float _headSize;
+    private HeroFace? _face;
 
     protected override void OnCreated()
     {
         _bar = SceneObject.FindChild("health")!.Get<Bar>();
         _text = SceneObject.FindChild("healthText")!.Get<Label>();
         SceneObject.FindChild("portraitHero")!.Get<Artwork>().Painting = DrawFace;
-        _characters.HeroRx.Subscribe(Portray).AddTo(this);
+        _characters.HeroRx.Subscribe(hero => { if (hero is not null) _face = new(_art.Rig("portrait." + hero.DbId)); }).AddTo(this);
     }
 
     protected override void Update()
@@ -45,24 +43,5 @@ internal sealed class HeroPanel : SceneComponent
         _text.Write(text);
     }
 
-    private void Portray(IHeroController? hero)
-    {
-        if (hero is null) return;
-        var rig = _art.Rig("portrait." + hero.DbId);
-        _head = [.. rig.Parts.Where(part => BelongsToHead(rig, part)).Select(part => part.Sprite).OfType<Sprite>()];
-        var from = new Vector2(_head.Min(part => part.Bounds.X), _head.Min(part => part.Bounds.Y));
-        var to = new Vector2(_head.Max(part => part.Bounds.X + part.Bounds.Width), _head.Max(part => part.Bounds.Y + part.Bounds.Height));
-        (_headMiddle, _headSize) = ((from + to) / 2, MathF.Max(to.X - from.X, to.Y - from.Y));
-    }
-
-    private void DrawFace(QuadList quads, Frame frame)
-    {
-        var place = frame.OnCanvas;
-        var turned = Matrix3x2.CreateTranslation(-_headMiddle) * Matrix3x2.CreateScale(place.Width * Face / _headSize)
-            * Matrix3x2.CreateTranslation(place.Centre);
-        foreach (var part in _head) quads.Add(part, turned, Paint.Plain.Fade(frame.Alpha));
-    }
-
-    private static bool BelongsToHead(Rig rig, RigPart part) =>
-        part.Id == "head" || part.Parent != Rig.Root && BelongsToHead(rig, rig.Parts[part.Parent]);
+    private void DrawFace(QuadList quads, Frame frame) => _face?.Draw(quads, frame.OnCanvas.Centre, frame.OnCanvas.Width * Face, frame.Alpha);
 }

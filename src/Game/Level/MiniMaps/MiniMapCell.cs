@@ -32,7 +32,9 @@ internal sealed class MiniMapCell(IRoomSpawnHelper room, Cell place, bool hasBos
 
     private bool HasGate { get; } = room.CurrentTemplate.ExitGate is not null;
 
-    /// <summary>Picture of what waits there, as far as it is still worth the way.</summary>
+    private bool IsBattle { get; } = room.IsBattle;
+
+    /// <summary>Picture of what waits there, as far as it is still worth the way, or of a battle that is won.</summary>
     public string? Icon => Type switch
     {
         _ when hasBoss && !IsUsed => "boss_room",
@@ -42,6 +44,7 @@ internal sealed class MiniMapCell(IRoomSpawnHelper room, Cell place, bool hasBos
         RoomType.ItemShop when !IsUsed => "shop_room",
         RoomType.Quest when !IsUsed => "quest_room",
         _ when HasCompany => "talk_room",
+        _ when IsBattle && IsUsed => "cleared_room",
         _ => null,
     };
 }

@@ -2,7 +2,9 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Analytics;
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Hud;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Sprites;
@@ -15,9 +17,15 @@ namespace Brevane.Tarnwick.MiniMaps;
 internal sealed class MiniMapView : SceneComponent
 {
     private const string Small = "Screens/30-hud-desktop/", Large = "Screens/33-minimap/";
-    private const float SmallStep = 31, LargeStep = 88, Border = 6, Room = .88f, Icon = .75f, Joint = .2f;
+    private const float SmallStep = 36, LargeStep = 88, Border = 6, Room = .84f, Icon = .7f, Face = .74f, WayWidth = .14f;
 
-    private static readonly Colour JointColour = Colour.Parse("#675A9A");
+    /// <summary>What the sheet of the whole floor has around its outermost rooms, in rooms: the ways on from there, too.</summary>
+    private const float Rim = .8f;
+
+    /// <summary>How large that sheet may be, and where its upper right corner lies on a canvas of its size.</summary>
+    private static readonly Vector2 LargestSheet = new(860, 500), SheetCorner = new(1265, 12);
+
+    private static readonly Colour Way = Colour.Parse("#7A5230");
 
     [Inject] private readonly MiniMapController _map = null!;
     [Inject] private readonly ISpritesProvider _sprites = null!;
@@ -27,10 +35,12 @@ internal sealed class MiniMapView : SceneComponent
     [Inject] private readonly InterfaceSounds _sounds = null!;
     [Inject] private readonly AnalyticsLogger _records = null!;
     [Inject] private readonly SignalBus _signals = null!;
+    [Inject] private readonly ICharactersContainer _characters = null!;
 
     private readonly Dictionary<string, Sprite?> _icons = [];
     private SceneObject _small = null!, _large = null!;
     private Sprite _current, _visited, _near;
+    private HeroFace? _face;
     private InputAction _open = null!, _close = null!;
 
     /// <summary>Whether the whole floor is shown.</summary>
@@ -47,6 +57,7 @@ internal sealed class MiniMapView : SceneComponent
     protected override void OnCreated()
     {
         (_current, _visited, _near) = (_art.Sprite("ui/minimap-current"), _art.Sprite("ui/minimap-visited"), _art.Sprite("ui/minimap-near"));
+        _characters.HeroRx.Subscribe(hero => { if (hero is not null) _face = new(_art.Rig("portrait." + hero.DbId)); }).AddTo(this);
         _open = new InputAction(_devices).On(Key.M).On(PadButton.View);
         _close = new InputAction(_devices).On(Key.M, Key.Escape, Key.J, Key.K, Key.Space).On(PadButton.View).On(PadButton.Menu).On(PadButton.East)
             .On(PadButton.South).On(PadButton.RightTrigger).On(MouseButton.Left).On(MouseButton.Right);
@@ -87,6 +98,7 @@ internal sealed class MiniMapView : SceneComponent
     private void Turn(bool isWhole)
     {
         Expand(isWhole);
+        if (isWhole) FitSheet();
         if (isWhole) _records.MapTap();
         _sounds.Play("ClickTab");
     }
@@ -107,12 +119,27 @@ internal sealed class MiniMapView : SceneComponent
 
     private void PaintFloor(QuadList quads, Frame frame)
     {
-        if (_map.Current is not { } current) return;
-        Vector2 low = current.Place, high = low;
+        var (low, high) = KnownPart();
+        DrawRooms(quads, frame, (low + high) / 2, frame.Size.X / (high.X - low.X + 1 + 2 * Rim));
+    }
+
+    /// <summary>The sheet is as large as what is drawn on it.</summary>
+    private void FitSheet()
+    {
+        var (low, high) = KnownPart();
+        var rooms = high - low + new Vector2(1 + 2 * Rim);
+        var size = rooms * MathF.Min(LargeStep, MathF.Min(LargestSheet.X / rooms.X, LargestSheet.Y / rooms.Y));
+        foreach (var part in (ReadOnlySpan<Element>)[_large.FindChild("miniMap")!.GetBelow<Panel>(), _large.GetBelow<Artwork>()])
+            part.Place = new(SheetCorner.X - size.X, SheetCorner.Y, size.X, size.Y);
+    }
+
+    /// <summary>The places of its outermost rooms.</summary>
+    private (Vector2 Low, Vector2 High) KnownPart()
+    {
+        Vector2 low = _map.Current?.Place ?? default, high = low;
         foreach (var cell in _map.Cells)
             if (cell.IsKnown) (low, high) = (Vector2.Min(low, cell.Place), Vector2.Max(high, cell.Place));
-        var rooms = high - low + new Vector2(1 + Joint);   // with the ways on from the outermost ones
-        DrawRooms(quads, frame, (low + high) / 2, MathF.Min(LargeStep, (frame.Size.X - 4 * Border) / MathF.Max(rooms.X, rooms.Y)));
+        return (low, high);
     }
 
     /// <param name="centre">What lies in the middle.</param>
@@ -123,16 +150,21 @@ internal sealed class MiniMapView : SceneComponent
         step *= frame.Scale.X;
         quads.PushClip(place.Grow(-Border * frame.Scale.X));
         foreach (var cell in _map.Cells)
+            if (cell.IsKnown)
+                foreach (var next in cell.Neighbours) DrawWay(Middle(cell), (Middle(cell) + Middle(next)) / 2);
+        foreach (var cell in _map.Cells)
         {
             if (!cell.IsKnown) continue;
-            var middle = Middle(cell);
-            quads.Add(cell == _map.Current ? _current : cell.IsVisited ? _visited : _near, Rect.Around(middle, Room * step, Room * step), Paint.Plain);
-            if (IconOf(cell) is { } icon) quads.Add(icon, icon.Within(Rect.Around(middle, Icon * step, Icon * step)), Paint.Plain);
+            var (middle, isHere) = (Middle(cell), cell == _map.Current);
+            quads.Add(isHere ? _current : cell.IsVisited ? _visited : _near, Rect.Around(middle, Room * step, Room * step), Paint.Plain);
+            if (isHere) _face?.Draw(quads, middle, Face * step);
+            else if (IconOf(cell) is { } icon) quads.Add(icon, icon.Within(Rect.Around(middle, Icon * step, Icon * step)), Paint.Plain);
         }
-        foreach (var cell in _map.Cells)
-            if (cell.IsKnown)
-                foreach (var next in cell.Neighbours) quads.Fill(Rect.Around((Middle(cell) + Middle(next)) / 2, Joint * step, Joint * step), JointColour);
         quads.PopClip();
+
+        void DrawWay(Vector2 from, Vector2 to) => quads.Fill(Rect.Around((from + to) / 2, Length(to.X - from.X), Length(to.Y - from.Y)), Way);
+
+        float Length(float distance) => MathF.Abs(distance) + WayWidth * step;
 
         Vector2 Middle(MiniMapCell cell) => place.Centre + (cell.Place - centre) * new Vector2(step, -step);
     }
