@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Characters;
@@ -50,6 +51,20 @@ public sealed class RunEndTests : IDisposable
         _game.Input.AreAway = false;
         _game.Tap(Key.Escape, seconds: .3);
         Assert.False(IsPaused);
+    }
+
+    [Fact]
+    public void A_pad_that_runs_out_of_power_leaves_nobody_standing_among_enemies()
+    {
+        var pad = _game.Input.Pad;
+        pad.IsConnected = true;
+        pad.Tilt(Vector2.UnitX, default);
+        _game.Run(seconds: .1);
+        Assert.False(IsPaused);
+        pad.IsConnected = false;
+        pad.Tilt(default, default);
+        _game.Run(seconds: .1);
+        Assert.True(IsPaused);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Runs;
 
-/// <summary>Pauses the run by Esc or by the menu button of a pad, and when the player turns to another window.</summary>
+/// <summary>Pauses the run by Esc or by the menu button of a pad, and when the player turns to another window or loses the pad.</summary>
 internal sealed class PauseKeys : SceneComponent
 {
     [Inject] private readonly IPausePopupPresenter _pausePopup = null!;
@@ -14,15 +14,17 @@ internal sealed class PauseKeys : SceneComponent
     [Inject] private readonly MiniMapController _map = null!;
     [Inject] private readonly InputDevices _devices = null!;
 
-    private bool _isCovered;
+    private bool _isCovered, _hadPad;
 
     protected override void Update()
     {
+        var hasLostPad = _hadPad && !_devices.Pad.IsConnected && _devices.LastUsed.Value == DeviceKind.Pad;   // it may have run out of power
+        _hadPad = _devices.Pad.IsConnected;
         // A popup or map that is open, or was until this press, takes these keys for itself.
         var wasCovered = _isCovered;
         _isCovered = _map.IsOpen || _popups.GetLastPopup() is not null;
         if (!_presenter.HasRun) return;
-        if (_devices.AreAway && _popups.GetLastPopup() is null) _pausePopup.Show();
+        if ((_devices.AreAway || hasLostPad) && _popups.GetLastPopup() is null) _pausePopup.Show();
         if (wasCovered || _isCovered) return;
         if (_devices.Keyboard.WasPressed(Key.Escape) || _devices.Pad[PadButton.Menu].WasPressed) _pausePopup.Show();
     }
