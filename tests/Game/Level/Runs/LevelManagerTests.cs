@@ -157,6 +157,19 @@ public sealed class LevelManagerTests : IDisposable
     }
 
     [Fact]
+    public void The_gate_takes_nobody_who_only_passes_by_a_chest_that_is_still_shut()
+    {
+        var gate = Game.Scene.Get<ExitGate>();
+        gate.SceneObject.Parent!.CreateAt(gate.SceneObject.Position - new Vector2(6, 2), LevelLootBox.Template);
+        Game.BeatAll();
+        Game.GoTo(gate.SceneObject.Position - new Vector2(0, .5f));
+        Game.Run(seconds: 2);
+        Assert.Equal(0, Get<ILevelParametersSaveProvider>().CurrentLevelIndex);
+        Game.Touch(gate);
+        Assert.Equal(1, Get<ILevelParametersSaveProvider>().CurrentLevelIndex);
+    }
+
+    [Fact]
     public void Each_floor_notes_once_with_which_enemies_it_was_begun()
     {
         GoOn();
