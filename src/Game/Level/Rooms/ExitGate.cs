@@ -25,7 +25,7 @@ internal sealed class ExitGate : SceneComponent
     /// <summary>The share of that time after which the flare hides the hero.</summary>
     private const float Brightest = .7f;
 
-    /// <summary>For so long one has to walk straight at it while a chest beside it is still shut: who only passes by wants that one first.</summary>
+    /// <summary>For so long one has to walk against it while a chest beside it is still shut: who only passes by wants that one first.</summary>
     private const float SecondsToInsist = .4f;
 
     /// <summary>Seconds that the fall of a boss is to be heard alone.</summary>
@@ -108,7 +108,8 @@ internal sealed class ExitGate : SceneComponent
 
     private bool MeansToLeave()
     {
-        if (_walk.Direction.Y > MathF.Abs(_walk.Direction.X)) _insisted += Time.Delta;
+        var up = MathF.Max(0, _walk.Direction.Y);
+        _insisted += up * up * Time.Delta;   // who walks on along it at a slant takes twice as long
         return _insisted > SecondsToInsist || _chests.TrueForAll(static chest => chest.IsOpen);
     }
 
