@@ -1,28 +1,33 @@
 using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Characters;
 
 namespace Brevane.Tarnwick.Hud;
 
-/// <summary>The head of a hero, as large as wanted.</summary>
-internal sealed class HeroFace
+/// <summary>The head of the hero who plays, as large as wanted.</summary>
+internal sealed class HeroFace(ArtLibrary art, ICharactersContainer characters)
 {
-    private readonly Sprite[] _parts;
-    private readonly Vector2 _middle;
-    private readonly float _size;
-
-    public HeroFace(Rig portrait)
-    {
-        _parts = [.. portrait.Parts.Where(part => BelongsToHead(portrait, part)).Select(part => part.Sprite).OfType<Sprite>()];
-        var from = new Vector2(_parts.Min(part => part.Bounds.X), _parts.Min(part => part.Bounds.Y));
-        var to = new Vector2(_parts.Max(part => part.Bounds.Right), _parts.Max(part => part.Bounds.Bottom));
-        (_middle, _size) = ((from + to) / 2, MathF.Max(to.X - from.X, to.Y - from.Y));
-    }
+    private string? _hero;
+    private Sprite[] _parts = [];
+    private Vector2 _middle;
+    private float _size;
 
     /// <param name="size">The length of its longer side.</param>
     public void Draw(QuadList quads, Vector2 centre, float size, float alpha = 1)
     {
+        if (characters.HeroRx.CurrentValue is { DbId: var hero } && hero != _hero) Portray(hero);
         var turned = Matrix3x2.CreateTranslation(-_middle) * Matrix3x2.CreateScale(size / _size) * Matrix3x2.CreateTranslation(centre);
         foreach (var part in _parts) quads.Add(part, turned, Paint.Plain.Fade(alpha));
+    }
+
+    private void Portray(string hero)
+    {
+        var rig = art.Rig("portrait." + hero);
+        _hero = hero;
+        _parts = [.. rig.Parts.Where(part => BelongsToHead(rig, part)).Select(part => part.Sprite).OfType<Sprite>()];
+        var from = new Vector2(_parts.Min(part => part.Bounds.X), _parts.Min(part => part.Bounds.Y));
+        var to = new Vector2(_parts.Max(part => part.Bounds.Right), _parts.Max(part => part.Bounds.Bottom));
+        (_middle, _size) = ((from + to) / 2, MathF.Max(to.X - from.X, to.Y - from.Y));
     }
 
     private static bool BelongsToHead(Rig rig, RigPart part) =>

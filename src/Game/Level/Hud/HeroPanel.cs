@@ -2,7 +2,6 @@ using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Characters;
-using R3;
 
 namespace Brevane.Tarnwick.Hud;
 
@@ -20,14 +19,14 @@ internal sealed class HeroPanel : SceneComponent
     private Bar _bar = null!;
     private Label _text = null!;
     private (float Left, float Max) _shown;
-    private HeroFace? _face;
 
     protected override void OnCreated()
     {
         _bar = SceneObject.FindChild("health")!.Get<Bar>();
         _text = SceneObject.FindChild("healthText")!.Get<Label>();
-        SceneObject.FindChild("portraitHero")!.Get<Artwork>().Painting = DrawFace;
-        _characters.HeroRx.Subscribe(hero => { if (hero is not null) _face = new(_art.Rig("portrait." + hero.DbId)); }).AddTo(this);
+        var face = new HeroFace(_art, _characters);
+        SceneObject.FindChild("portraitHero")!.Get<Artwork>().Painting =
+            (quads, frame) => face.Draw(quads, frame.OnCanvas.Centre, frame.OnCanvas.Width * Face, frame.Alpha);
     }
 
     protected override void Update()
@@ -42,6 +41,4 @@ internal sealed class HeroPanel : SceneComponent
         if (!_texts.TryGetValue(now, out var text)) _texts[now] = text = $"{now.Left} / {now.Max}";
         _text.Write(text);
     }
-
-    private void DrawFace(QuadList quads, Frame frame) => _face?.Draw(quads, frame.OnCanvas.Centre, frame.OnCanvas.Width * Face, frame.Alpha);
 }

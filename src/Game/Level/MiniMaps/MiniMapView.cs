@@ -40,7 +40,7 @@ internal sealed class MiniMapView : SceneComponent
     private readonly Dictionary<string, Sprite?> _icons = [];
     private SceneObject _small = null!, _large = null!;
     private Sprite _current, _visited, _near;
-    private HeroFace? _face;
+    private HeroFace _face = null!;
     private InputAction _open = null!, _close = null!;
 
     /// <summary>Whether the whole floor is shown.</summary>
@@ -57,7 +57,7 @@ internal sealed class MiniMapView : SceneComponent
     protected override void OnCreated()
     {
         (_current, _visited, _near) = (_art.Sprite("ui/minimap-current"), _art.Sprite("ui/minimap-visited"), _art.Sprite("ui/minimap-near"));
-        _characters.HeroRx.Subscribe(hero => { if (hero is not null) _face = new(_art.Rig("portrait." + hero.DbId)); }).AddTo(this);
+        _face = new(_art, _characters);
         _open = new InputAction(_devices).On(Key.M).On(PadButton.View);
         _close = new InputAction(_devices).On(Key.M, Key.Escape, Key.J, Key.K, Key.Space).On(PadButton.View).On(PadButton.Menu).On(PadButton.East)
             .On(PadButton.South).On(PadButton.RightTrigger).On(MouseButton.Left).On(MouseButton.Right);
@@ -157,7 +157,7 @@ internal sealed class MiniMapView : SceneComponent
             if (!cell.IsKnown) continue;
             var (middle, isHere) = (Middle(cell), cell == _map.Current);
             quads.Add(isHere ? _current : cell.IsVisited ? _visited : _near, Rect.Around(middle, Room * step, Room * step), Paint.Plain);
-            if (isHere) _face?.Draw(quads, middle, Face * step);
+            if (isHere) _face.Draw(quads, middle, Face * step);
             else if (IconOf(cell) is { } icon) quads.Add(icon, icon.Within(Rect.Around(middle, Icon * step, Icon * step)), Paint.Plain);
         }
         quads.PopClip();
