@@ -22,6 +22,7 @@ using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Shop;
 using Brevane.Tarnwick.Traps;
 using Brevane.Tarnwick.Ui;
@@ -206,6 +207,7 @@ internal static class Films
         ["rise"] = new(24, .08, game =>
         {
             game.StartMission().Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
+            game.Get<PlayerLevelSave>().ResurrectedByAdCounter = 1;
             game.Run(seconds: 3);
             game.Scene.Get<Button>("_hardButton").Click();
         }),

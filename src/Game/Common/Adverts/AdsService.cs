@@ -7,8 +7,8 @@ using Brevane.Tarnwick.Ui;
 namespace Brevane.Tarnwick.Adverts;
 
 /// <summary>
-/// Shows adverts that pay the player. The game has no partner for them: a window of its own with a tip stands in. There is one in each half
-/// hour of play, or they would win every mission.
+/// Shows adverts that pay the player. The game has no partner for them: Bram gives a tip instead, and that is all that players read of it.
+/// There is one in each half hour of play, or they would win every mission.
 /// </summary>
 internal interface IAdsService
 {
@@ -19,7 +19,8 @@ internal interface IAdsService
 
     /// <param name="callback">Told true at its end, and false at once if there is none. Who closes it early hears nothing.</param>
     /// <param name="source">Where it was offered, for the records.</param>
-    void ShowRewardedVideo(Action<bool> callback, string source);
+    /// <param name="pays">Key of the words on the button that ends it.</param>
+    void ShowRewardedVideo(Action<bool> callback, string source, string pays = "ui.label.claim");
 }
 
 internal sealed class AdsService(AdvertsSave save, IUserSessionsProvider sessions, Pages pages, AnalyticsLogger records, SignalBus signals) : IAdsService
@@ -30,7 +31,7 @@ internal sealed class AdsService(AdvertsSave save, IUserSessionsProvider session
 
     public TimeSpan TimeToNext => save.NextAt - sessions.Played is var left && left > TimeSpan.Zero && left <= Rest ? left : TimeSpan.Zero;
 
-    public void ShowRewardedVideo(Action<bool> callback, string source)
+    public void ShowRewardedVideo(Action<bool> callback, string source, string pays)
     {
         if (!IsLoaded)
         {
@@ -38,7 +39,7 @@ internal sealed class AdsService(AdvertsSave save, IUserSessionsProvider session
             return;
         }
         records.AdStart(source);
-        pages.Open<AdvertPage>(() => End(callback, source));
+        pages.Open<AdvertPage>(() => End(callback, source), pays);
     }
 
     /// <summary>What it pays is kept together with the rest that follows.</summary>

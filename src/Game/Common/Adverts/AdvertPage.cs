@@ -6,8 +6,9 @@ namespace Brevane.Tarnwick.Adverts;
 
 /// <summary>Stands where others show an advert: a tip about the game, and after three seconds the reward.</summary>
 /// <param name="onEnd">Called if the player stays to the end.</param>
+/// <param name="pays">Key of the words on the button there.</param>
 [Screen("45-advert")]
-internal sealed class AdvertPage(AdvertsSave save, Action onEnd) : Page
+internal sealed class AdvertPage(AdvertsSave save, Action onEnd, string pays = "ui.label.claim") : Page
 {
     public const int Tips = 20;
 
@@ -25,6 +26,7 @@ internal sealed class AdvertPage(AdvertsSave save, Action onEnd) : Page
         _begin = Scene.Loop.RealTime.Seconds;
         _tip.Show($"ui.advert.tip.{save.Watched % Tips + 1}");
         _collectButton.SceneObject.IsActive = false;
+        _collectButton.SceneObject.Get<Piece>().Set("text", pays);
         _collectButton.Clicked += () =>
         {
             Close();

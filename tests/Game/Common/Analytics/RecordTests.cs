@@ -9,6 +9,7 @@ using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Shop;
 using Brevane.Tarnwick.Tests.Runs;
@@ -58,7 +59,7 @@ public class RecordTests
         PreparedSaves.Write(PreparedGame.Hub, _preferences);
         using var game = Begin();
         game.Click("_startSmMissionButton", seconds: 1);
-        game.Get<IHardMoneyProvider>().Quantity = 100;
+        (game.Get<IHardMoneyProvider>().Quantity, game.Get<PlayerLevelSave>().ResurrectedByAdCounter) = (100, 1);
         Fall(game);
         game.Click("_hardButton", seconds: 3);   // safe for a moment
         Fall(game);

@@ -106,7 +106,7 @@ public sealed class RunEndTests : IDisposable
     [Fact]
     public void Whoever_still_clicks_at_enemies_when_he_falls_buys_nothing()
     {
-        Get<IHardMoneyProvider>().Quantity = 150;
+        (Get<IHardMoneyProvider>().Quantity, Get<PlayerLevelSave>().ResurrectedByAdCounter) = (150, 1);
         _game.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
         while (!IsPaused) _game.Step();
         _game.Step();
@@ -117,7 +117,7 @@ public sealed class RunEndTests : IDisposable
     [Fact]
     public void A_fallen_hero_gets_up_for_crystals_as_long_as_there_are_any()
     {
-        Get<IHardMoneyProvider>().Quantity = 150;
+        (Get<IHardMoneyProvider>().Quantity, Get<PlayerLevelSave>().ResurrectedByAdCounter) = (150, 1);
         Fall();
         _game.Click("_hardButton");
         Assert.False(IsPaused);
@@ -133,15 +133,18 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
-    public void An_advert_raises_a_fallen_hero_once_in_a_run()
+    public void A_tip_raises_a_fallen_hero_once_in_a_run_and_until_then_nobody_can_pay()
     {
+        Get<IHardMoneyProvider>().Quantity = 1000;
         Fall();
+        Assert.False(_game.Scene.Root.FindChild("_hardButton")!.IsActive);
         Watch("_adRewardButton");
         Assert.False(IsPaused);
         _game.Run(seconds: 3);   // safe for a moment
         Get<AdvertsSave>().NextAt = default;
         Fall();
         Assert.False(_game.Scene.Root.FindChild("_adRewardButton")!.IsActive);
+        Assert.True(_game.Scene.Root.FindChild("_hardButton")!.IsActive);
     }
 
     [Fact]

@@ -80,7 +80,7 @@ internal sealed class DefeatPopupPresenter(
         if (_popup is null) return;
         hero.ResurrectedByAdCounter++;
         GoOn(ResurrectionType.Ad);
-    }, "Resurrect");
+    }, "Resurrect", "ui.popup.defeat.rise");
 
     /// <summary>The game stays paused: the scene is left behind.</summary>
     public void Discard()

@@ -1,4 +1,5 @@
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
@@ -22,12 +23,13 @@ internal sealed class DefeatScreen : SceneComponent
     [Required] private readonly Button _home = null!;
     [Required] private readonly Button _hardButton = null!;
     [Required] private readonly Button _adRewardButton = null!;
-    [Required] private readonly Label _missing = null!;
+    [Required] private readonly Label _note = null!;
     [Required] private readonly SceneObject _question = null!;
 
     [Inject] private readonly DefeatPopupPresenter _presenter = null!;
     [Inject] private readonly ILevelLootContainer _loot = null!;
     [Inject] private readonly IRewardsPresenter _rewards = null!;
+    [Inject] private readonly ILocalizationProvider _texts = null!;
 
     private double _begin;
 
@@ -39,13 +41,14 @@ internal sealed class DefeatScreen : SceneComponent
         _adRewardButton.Clicked += () => Answer(_presenter.Watch);
         _rewards.Present(_loot.TakenLoot, SceneObject.FindChild("RewardGrid")!);
         if (_presenter.IsFirstRun) _home.SceneObject.Get<Piece>().Set("text", "ui.label.try");
-        _hardButton.SceneObject.IsActive = _presenter.IsForSale;
-        _adRewardButton.SceneObject.IsActive = _presenter.CanWatch;
         _question.IsActive = _presenter.HasChance;
-        _missing.SceneObject.IsActive = _presenter.IsForSale && _presenter.Missing > 0;
-        _missing.Show("ui.popup.defeat.missing", _presenter.Missing);
+        _adRewardButton.SceneObject.IsActive = _presenter.CanWatch;
+        _hardButton.SceneObject.IsActive = _presenter.IsForSale && !_presenter.CanWatch;   // nobody pays by mistake for what is free
+        _note.SceneObject.IsActive = _presenter.CanWatch || _presenter.IsForSale && _presenter.Missing > 0;
+        if (_presenter.CanWatch) _note.Show("ui.popup.defeat.free");
+        else _note.Show("ui.popup.defeat.missing", _presenter.Missing);
         var price = _presenter.CanPay ? $"{_presenter.Price}" : $"<color=#FF7A6B>{_presenter.Price}</color>";
-        _hardButton.SceneObject.Get<Piece>().Set("value", $"<icon icons/currency-hard> {price}");
+        _hardButton.SceneObject.Get<Piece>().Set("value", $"{_texts.Get("ui.popup.defeat.rise")} <icon icons/currency-hard> {price}");
     }
 
     private void Answer(Action answer)
