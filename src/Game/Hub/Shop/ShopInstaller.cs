@@ -1,5 +1,6 @@
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Shop;
 
@@ -15,5 +16,6 @@ internal sealed class ShopInstaller : IInstaller
         services.Bind<INpcAction, ChestSellerNpcAction>();
         services.Bind<IStoreController, TestStore>();
         services.Bind<IPurchaseManager, PurchaseManager>();
+        services.Bind<IPageGuard, CrystalsShelfGuard>();
     }
 }

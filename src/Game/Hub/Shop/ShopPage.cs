@@ -14,6 +14,12 @@ internal sealed class ChestsShopPage() : ShopPage(ShopSelectorItemType.Chest);
 [Screen("09-shop-crystals")]
 internal sealed class CrystalsShopPage() : ShopPage(ShopSelectorItemType.Gem);
 
+/// <summary>Crystals are sold for money only, so without a store nobody is led to them.</summary>
+internal sealed class CrystalsShelfGuard(IStoreController store) : IPageGuard
+{
+    public bool IsShut(Type page) => page == typeof(CrystalsShopPage) && !store.IsConnected;
+}
+
 [Screen("10-shop-gold")]
 internal sealed class GoldShopPage() : ShopPage(ShopSelectorItemType.Gold);
 
