@@ -39,7 +39,7 @@ internal static class Samples
         ["04-hero"] = screen =>
         {
             screen.Stats("_passiveContainer", "#A5EC5A", "ui.characteristics.CritChance|8%", "ui.characteristics.HealthRecovery|+13",
-                "ui.characteristics.CritMultiplier|1.6", "ui.characteristics.TrapsResists|At level 21", "ui.characteristics.Luck|At level 21");
+                "ui.characteristics.CritMultiplier|160%", "ui.characteristics.TrapsResists|At level 21", "ui.characteristics.Luck|At level 21");
             Costs(screen, "_materialsContainer", "icons/crystal-green|uncommon|850/610", "icons/scroll-crossbowman|rare|4/3");
         },
         ["05-inventory"] = FillInventory,
@@ -100,7 +100,7 @@ internal static class Samples
         },
         ["27-stats"] = screen => screen.Stats("_passiveContainer", "#FFFFFF", [.. new[]
         {
-            "BaseDamage|148", "SpecialDamage|340", "FireDamage|12", "CritChance|8%", "CritMultiplier|1.6", "Health|820", "HealthRecovery|34", "BaseResist|6%",
+            "BaseDamage|148", "SpecialDamage|340", "FireDamage|12", "CritChance|8%", "CritMultiplier|160%", "Health|820", "HealthRecovery|34", "BaseResist|6%",
             "FireResist|14%", "FrostResist|0%", "ElectricityResist|0%", "AcidResist|5%", "HeavyResist|9%", "TrapsResists|10%", "MoveSpeed|4.9", "AttackRange|7",
             "ReCharge|0", "Luck|3",
         }.Select(stat => "ui.characteristics." + stat)]),

@@ -36,5 +36,6 @@ public static class CharacteristicSets
 
     /// <summary>Shares, which are shown as per cent.</summary>
     public static readonly IReadOnlySet<CharacteristicsType> PercentageStats =
-        new HashSet<CharacteristicsType>([CritChance, .. ResistStats, BleedingResist, StunResist, TrapsResists]);
+        new HashSet<CharacteristicsType>(
+            [CritChance, CritMultiplier, .. ResistStats, BleedingResist, StunResist, TrapsResists, HealthEffectMultiplier, Luck, ExpMultiplier]);
 }
