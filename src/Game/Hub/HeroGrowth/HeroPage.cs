@@ -26,8 +26,6 @@ internal sealed class HeroPage(
     IHeroPreviewService previews, ArtLibrary art, Pages pages, IBasePopupsPresenter messages, ITutorialSystem tutorials,
     SignalBus signals, Tweens tweens) : Page
 {
-    private const float SwellSeconds = .35f, Swelling = .16f;
-
     [Required] private readonly LivingFigure _heroPreview = null!;
     [Required] private readonly Button _previousButton = null!, _nextButton = null!;
     [Required] private readonly Picture _heroIcon = null!;
@@ -112,11 +110,8 @@ internal sealed class HeroPage(
         }
         previews.ActivePreview?.ShowLvlUpVfx();
         Refresh();
-        foreach (var grown in new[] { _playerHealth.SceneObject, _attackValue.SceneObject, _playerLevelNumber.SceneObject }) Swell(grown);
+        foreach (var grown in new[] { _playerHealth.SceneObject, _attackValue.SceneObject, _playerLevelNumber.SceneObject }) tweens.Swell(grown);
     }
-
-    private void Swell(SceneObject grown) =>
-        tweens.Start(grown, SwellSeconds, share => grown.LocalScale = new(1 + Swelling * MathF.Sin(share * MathF.PI)), Ease.Linear);
 
     private void ShowStats()
     {

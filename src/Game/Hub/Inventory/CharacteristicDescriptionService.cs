@@ -1,7 +1,6 @@
 using System.Globalization;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Models;
-using static Brevane.Tarnwick.Data.Models.CharacteristicsType;
 
 namespace Brevane.Tarnwick.Inventory;
 
@@ -9,9 +8,7 @@ namespace Brevane.Tarnwick.Inventory;
 internal static class CharacteristicDescriptionService
 {
     private const string SimpleTemplate = "+{0}", UpgradeTemplate = "+{0}    <color=#5AFF5A>>    +{1}";
-
-    private static readonly HashSet<CharacteristicsType> Shares =
-        [.. CharacteristicSets.PercentageStats, CritMultiplier, HealthEffectMultiplier, Luck, ExpMultiplier];
+    private const string ComparisonTemplate = "{0}  >  <color={2}>{1}</color>", Better = "#5AFF5A", Worse = "#FF8A7C", Equal = "#FFFFFF";
 
     /// <param name="nextLvl">What it will add one level on, if there is one.</param>
     public static string ConfigureDescription(ICharacteristicModifier characteristicModifier, ICharacteristicModifier? nextLvl) =>
@@ -19,7 +16,13 @@ internal static class CharacteristicDescriptionService
             ? string.Format(UpgradeTemplate, Text(characteristicModifier), Text(nextLvl))
             : string.Format(SimpleTemplate, Text(characteristicModifier));
 
-    private static string Text(ICharacteristicModifier modifier) => Shares.Contains(modifier.CharacteristicsType)
-        ? (modifier.Value * 100).ToString("0.#", CultureInfo.InvariantCulture) + "%"
-        : modifier.Value.ToString("#.#", CultureInfo.InvariantCulture);
+    /// <summary>What is worn now, and what would take its place.</summary>
+    public static string Compare(CharacteristicsType type, float worn, float other) =>
+        string.Format(ComparisonTemplate, Text(type, worn), Text(type, other), other > worn ? Better : other < worn ? Worse : Equal);
+
+    private static string Text(ICharacteristicModifier modifier) => Text(modifier.CharacteristicsType, modifier.Value);
+
+    private static string Text(CharacteristicsType type, float value) => CharacteristicSets.PercentageStats.Contains(type)
+        ? (value * 100).ToString("0.#", CultureInfo.InvariantCulture) + "%"
+        : value.ToString("0.#", CultureInfo.InvariantCulture);
 }

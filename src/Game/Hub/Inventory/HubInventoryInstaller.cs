@@ -11,6 +11,7 @@ internal sealed class HubInventoryInstaller : IInstaller
         services.Bind<IEnhanceService, EnhanceService>();
         services.Bind<ItemFeedingService>();
         services.Bind<EquipController>();
+        services.Bind<EquipmentWorth>();
         services.Bind<IItemTypeProvider, ItemTypeProvider>();
         services.Bind<IBreakdownConfirmPopupPresenter, BreakdownConfirmPopupPresenter>();
     }

@@ -15,13 +15,13 @@ internal interface IInventoryNotificationService
 
     void UiHeroChanged(string heroId);
 
-    /// <summary>What the hero should put on: for each place the best there is, if it is better than what he wears there.</summary>
+    /// <summary>What the hero should put on: for each place the best there is, if it is better than what he wears there, or soon will be.</summary>
     IReadOnlySet<GachaItemInfo> UpgradesFor(string heroId);
 }
 
 internal sealed class InventoryNotificationService(
     IUserInventory inventory, INotificationsContainer notifications, IUserHeroesProvider heroes, IEnhanceService enhancing, IHeroEquipService equipment,
-    IGachaItemModelsProvider rows) : IInventoryNotificationService, INotificationsUpdater
+    EquipmentWorth worths) : IInventoryNotificationService, INotificationsUpdater
 {
     private readonly Rx<bool> _isOtherHeroHaveNotification = new(false);
 
@@ -38,15 +38,15 @@ internal sealed class InventoryNotificationService(
     public IReadOnlySet<GachaItemInfo> UpgradesFor(string heroId)
     {
         // A full bag holds hundreds, so the places are looked at only for the best of each kind.
-        var best = new Dictionary<(InventoryItemType, ItemSlotType), (GachaItemInfo Item, float Worth)>();
+        var best = new Dictionary<(InventoryItemType, ItemSlotType), (GachaItemInfo Item, (float, float) Worth)>();
         foreach (var item in inventory.AllAvailableEquipmentForHero(heroId))
         {
             if (item.IsEquipped) continue;
-            var (kind, worth) = ((item.EquipmentBalancedModel.ItemType, item.EquipmentBalancedModel.SlotType), WorthOf(item));
-            if (!best.TryGetValue(kind, out var other) || worth > other.Worth) best[kind] = (item, worth);
+            var (kind, worth) = ((item.EquipmentBalancedModel.ItemType, item.EquipmentBalancedModel.SlotType), worths.Of(item));
+            if (!best.TryGetValue(kind, out var other) || worth.CompareTo(other.Worth) > 0) best[kind] = (item, worth);
         }
         var worn = equipment.CurrentHeroEquipment(heroId);
-        return best.Values.Where(one => EquipController.PlaceOf(one.Item, worn).Old is not { } old || one.Worth > WorthOf(old)).Select(one => one.Item).ToHashSet();
+        return best.Values.Where(one => EquipController.PlaceOf(one.Item, worn).Old is not { } old || one.Worth.CompareTo(worths.Of(old)) > 0).Select(one => one.Item).ToHashSet();
     }
 
     /// <summary>Counts what is new for each hero who could wear it.</summary>
@@ -63,14 +63,5 @@ internal sealed class InventoryNotificationService(
         }
         _isOtherHeroHaveNotification.Value = isOther;
         return (newItems, isWaiting);
-    }
-
-    /// <summary>How many times as much it gives as a plain one of its name: so a hood can be measured by a helmet.</summary>
-    private float WorthOf(GachaItemInfo item)
-    {
-        var (plain, worth) = (rows.GetModel(item.Id, rank: 1), 0f);
-        foreach (var gain in item.AdditionalCharacteristics)
-            if (plain?.GetValue(gain.CharacteristicsType) is > 0 and var least) worth = MathF.Max(worth, gain.Value / least);
-        return worth > 0 ? worth : item.Rank;
     }
 }

@@ -79,7 +79,7 @@ internal sealed class InventoryPage(
 
     private void Select(IInventoryItem item)
     {
-        _description.Show(item);
+        _description.Show(item, item is GachaItemInfo { IsEquipped: false } other ? EquipController.PlaceOf(other, equipment.CurrentHeroEquipment(_wearer.HeroId)).Old : null);
         _wearer.Compare(item);
         ShowSelected(item);
         tutorials.Happened("GachaItemClick");
@@ -120,5 +120,6 @@ internal sealed class InventoryPage(
             else if (slot.GachaItemInfo is ConsumableItemInfo stack) slot.Fill(stack);
         _wearer.Refresh();
         Select(enhanced);
+        _description.Swell();
     }
 }

@@ -1,9 +1,12 @@
+using Brevane.Engine.Animation;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.Tutorials;
+using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Inventory;
@@ -12,7 +15,7 @@ namespace Brevane.Tarnwick.Inventory;
 internal sealed class ItemDescription : SceneComponent
 {
     [Required] private readonly GachaSlot _slot = null!;
-    [Required] private readonly Label _itemNameText = null!, _itemQualityText = null!, _descriptionText = null!;
+    [Required] private readonly Label _itemNameText = null!, _itemQualityText = null!, _descriptionText = null!, _promise = null!;
     [Required] private readonly Listing _characteristicsContainer = null!, _enhanceResources = null!;
     [Required] private readonly SceneObject _enhancePanel = null!, _enhanceNotification = null!;
     [Required] private readonly Button _enhanceButton = null!, _equipButton = null!, _unEquipButton = null!, _closeButton = null!;
@@ -21,6 +24,8 @@ internal sealed class ItemDescription : SceneComponent
     [Inject] private readonly IGachaEnhanceResourcesProvider _prices = null!;
     [Inject] private readonly IPlayerPaymentService _payments = null!;
     [Inject] private readonly IEnhanceService _enhancing = null!;
+    [Inject] private readonly EquipmentWorth _worths = null!;
+    [Inject] private readonly Tweens _tweens = null!;
 
     public event Action<GachaItemInfo>? Equip, UnEquip, Enhance;
 
@@ -28,7 +33,8 @@ internal sealed class ItemDescription : SceneComponent
 
     public IInventoryItem? CurrentItem { get; private set; }
 
-    public void Show(IInventoryItem item)
+    /// <param name="worn">What would have to make way for it. None for what is worn itself.</param>
+    public void Show(IInventoryItem item, GachaItemInfo? worn = null)
     {
         CurrentItem = item;
         SceneObject.IsActive = true;
@@ -42,13 +48,24 @@ internal sealed class ItemDescription : SceneComponent
         _enhancePanel.IsActive = equipment is { CanEnhance: true };
         _equipButton.SceneObject.IsActive = equipment is { IsEquipped: false };
         _unEquipButton.SceneObject.IsActive = equipment is { IsEquipped: true };
+        var passes = equipment is not null && worn is not null ? _worths.LevelToPass(equipment, worn) : null;
+        _promise.SceneObject.IsActive = passes is not null;
+        _promise.Show("ui.label.passes", passes ?? 0);
         if (equipment is null)
         {
             _descriptionText.Show(item.Id + ".description");
             return;
         }
-        ShowCharacteristics(equipment);
+        if (worn is null) ShowCharacteristics(equipment);
+        else Compare(equipment.AdditionalCharacteristics, worn.AdditionalCharacteristics);
         if (equipment.CanEnhance) ShowPrice(equipment);
+    }
+
+    /// <summary>Draws the eye to the numbers that have just grown.</summary>
+    public void Swell()
+    {
+        _tweens.Swell(_slot.SceneObject);
+        foreach (var line in _characteristicsContainer.SceneObject.Children) _tweens.Swell(line);
     }
 
     public void Hide()
@@ -79,10 +96,21 @@ internal sealed class ItemDescription : SceneComponent
         foreach (var modifier in item.AdditionalCharacteristics)
         {
             var next = item.NextLvlCharacteristics.Find(next => next.CharacteristicsType == modifier.CharacteristicsType);
-            _characteristicsContainer.Add().Set("text", $"ui.characteristics.{modifier.CharacteristicsType}").Set("color", "#FFFFFF")
-                .Set("value", CharacteristicDescriptionService.ConfigureDescription(modifier, next));
+            Tell(modifier.CharacteristicsType, CharacteristicDescriptionService.ConfigureDescription(modifier, next));
         }
     }
+
+    /// <summary>What it lacks comes last.</summary>
+    private void Compare(List<CharacteristicModifier> gains, List<CharacteristicModifier> losses)
+    {
+        foreach (var type in gains.Concat(losses).Select(modifier => modifier.CharacteristicsType).Distinct())
+            Tell(type, CharacteristicDescriptionService.Compare(type, ValueOf(type, losses), ValueOf(type, gains)));
+
+        static float ValueOf(CharacteristicsType type, List<CharacteristicModifier> modifiers) => modifiers.Find(modifier => modifier.CharacteristicsType == type)?.Value ?? 0;
+    }
+
+    private void Tell(CharacteristicsType type, string value) =>
+        _characteristicsContainer.Add().Set("text", $"ui.characteristics.{type}").Set("color", "#FFFFFF").Set("value", value);
 
     /// <summary>What the player is short of is red, and then the button is off.</summary>
     private void ShowPrice(GachaItemInfo item)

@@ -101,6 +101,17 @@ public sealed class InventoryPageTests : IDisposable
     }
 
     [Fact]
+    public void What_will_soon_be_better_is_marked_and_not_what_has_made_way_for_it()
+    {
+        var (worn, found) = (Find(Amulet, rank: 3, level: 30), Find(Amulet, rank: 5));
+        Get<EquipController>().Equip(worn, Bram);
+        Assert.Equal([found], Get<IInventoryNotificationService>().UpgradesFor(Bram));
+        Assert.InRange(Get<EquipmentWorth>().LevelToPass(found, worn)!.Value, 2, 10);
+        Get<EquipController>().Equip(found, Bram);
+        Assert.Empty(Get<IInventoryNotificationService>().UpgradesFor(Bram));
+    }
+
+    [Fact]
     public void Who_chooses_by_keys_goes_on_where_the_item_lies()
     {
         Find(Crossbow);
