@@ -25,12 +25,10 @@ internal sealed class DailyQuestsCupsGoalSystem(QuestProgressService quests, IDa
 
 internal sealed class PlayerLvlUpGoalSystem(QuestProgressService quests, HeroesSaveContainer heroes, SignalBus signals) : IDisposable
 {
-    private readonly IDisposable _subscription = signals.SubscribeRx<HeroLvlUpSignal>(grown =>
+    private readonly IDisposable _subscription = signals.SubscribeRx<HeroLvlUpSignal>(() =>
     {
-        var level = (int)heroes.AvailableHeroes[grown.HeroId].Level;
         quests.Advance<PlayerLvlUpGoalParameters>((task, _) => task.Any);
-        // What is reached stays so, when a weaker hero grows before the reward is taken.
-        quests.Set<PlayerLvlUpGoalParameters>((task, goal) => task.Any || goal.IsComplete ? goal.CurrentAmount : Math.Min(level, goal.TargetAmount));
+        quests.Set<PlayerLvlUpGoalParameters>((task, goal) => task.Any ? goal.CurrentAmount : Math.Min(heroes.HighestLevel, goal.TargetAmount));
     });
 
     public void Dispose() => _subscription.Dispose();

@@ -24,7 +24,7 @@ internal sealed class ProgressQuestsService(
 
     private IGeneralGameEntities Content => entities.GetGeneralsGameEntities();
 
-    private int HeroLevel => (int)(heroes.AvailableHeroes.GetValueOrDefault(HeroId)?.Level ?? 1);
+    private int HeroLevel => heroes.HighestLevel;
 
     public void UpdateProgressQuests()
     {

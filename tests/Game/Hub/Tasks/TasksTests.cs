@@ -150,13 +150,15 @@ public sealed class TasksTests : IDisposable
     }
 
     [Fact]
-    public void What_a_hero_has_reached_is_not_lost_to_a_weaker_one()
+    public void Milestones_count_the_highest_level_and_never_go_back_when_a_weaker_hero_grows()
     {
         var heroes = Get<HeroesSaveContainer>().AvailableHeroes;
-        (heroes["player.crossbowman"].Level, heroes["player.sorceress"].Level) = (20, 4);
+        (heroes["player.crossbowman"].Level, heroes["player.sorceress"].Level) = (22, 4);
         _game.Scene.Signals.Fire(new HeroLvlUpSignal("player.crossbowman"));
         _game.Scene.Signals.Fire(new HeroLvlUpSignal("player.sorceress"));
-        Assert.Equal(4, Get<IProgressQuestsProvider>().Quests.Count(quest => quest is { IsComplete: true, CurrentTask: PlayerLvlUpGoalParameters }));
+        var levels = Get<IProgressQuestsProvider>().Quests.Where(quest => quest.CurrentTask is PlayerLvlUpGoalParameters).ToArray();
+        Assert.Equal(4, levels.Count(quest => quest.IsComplete));
+        Assert.Equal("22 / 25", levels[4].CurrentGoal!.ProgressText());
     }
 
     private int[] TargetsOf<T>() =>

@@ -18,4 +18,7 @@ internal sealed class HeroesSaveContainer : ISave
 
     /// <summary>The hero that goes on the next run.</summary>
     public HeroProgressSaveRecord Active => AvailableHeroes.GetValueOrDefault(ActiveHeroId ?? FirstHero) ?? new();
+
+    /// <summary>How far the player has brought a hero. It never falls, whoever grows next.</summary>
+    public int HighestLevel => (int)AvailableHeroes.Values.Max(hero => hero.Level);
 }
