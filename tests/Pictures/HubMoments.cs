@@ -39,6 +39,12 @@ internal static class HubMoments
             game.Get<IStoryModeProgressProvider>().TrySetNextMission(8);
             game.Run(seconds: 1);
         },
+        ["hub-name"] = game =>
+        {
+            game.Enter(seconds: 1);
+            game.Input.Mouse.MoveTo(game.Scene.Root.FindAllBelow<Button>().First(reward => reward.SceneObject.Name == "actReward").Element.Frame.OnCanvas.Centre);
+            game.Run(seconds: .2);
+        },
         ["hub-act-done"] = game =>
         {
             game.Enter(seconds: 1);

@@ -47,12 +47,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
     private Action _onTap = null!;
     private int _shown;
 
-    private string Name => _texts.Get(_config.Kind switch
-    {
-        TimeLootBoxType.Epic => "ui.hero.shop.panel.chest.EpicChest",
-        TimeLootBoxType.Rare => "ui.label.chest.rare",
-        _ => "ui.hero.shop.panel.chest.CommonChest",
-    });
+    private string Name => _texts.Get(_config.Kind.NameKey());
 
     private int BestRank => _config.Reward.Max(line => line.RankOf());
 
@@ -61,6 +56,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         _particles = _sparks.SceneObject.AddChild("Particles").Add<ParticleLayer>();
         _particles.Fill();
         _clickedImage.Clicked += () => _onTap();
+        _clickedImage.SceneObject.Add<SpaceTap>();
         _skip.Clicked += () => Leave(_config.OnSkip);
         _chest.Sprite = _looks.Spawn(_config.Kind, isOpen: false);
         _title.Write(_config.Quantity > 1 ? $"{Name} ×{_config.Quantity}" : Name);
@@ -149,7 +145,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         }
         _light.SceneObject.IsActive = false;
         _lines.Fill(_item, line);
-        _title.Write(NameOf(line));   // white: the colours of qualities are made for words on parchment
+        _title.Show(line.LootRewardModel.NameKey());   // white: the colours of qualities are made for words on parchment
         _hint.Show("ui.label.tap");
         _item.SceneObject.IsActive = _title.SceneObject.IsActive = _hint.SceneObject.IsActive = true;
         _particles.Play(_art.Effect(Sparks + ((QualityType)line.RankOf()).Key));
@@ -163,13 +159,6 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         _popups.Close(_config);
         then();
     }
-
-    private string NameOf(IRewardModelLootInfo line) => _texts.Get(line.LootRewardModel switch
-    {
-        IConsumableRewardModel consumable => consumable.ConsumableItemModel.Id + ".name",
-        IEquipmentBalanceModel equipment => equipment.Id + ".name",
-        var other => other.Id,
-    });
 
     private Colour ColourOf(int rank) =>
         rank == 0 ? Colour.Parse("#FFE27A") : _colours.GetColor($"color.gacha.{((QualityType)rank).Key}.text");

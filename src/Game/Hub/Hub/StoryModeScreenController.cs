@@ -7,6 +7,7 @@ using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Tutorials;
+using Brevane.Tarnwick.Ui;
 using R3;
 
 namespace Brevane.Tarnwick.Hub;
@@ -81,7 +82,7 @@ internal sealed class StoryModeScreenController : SceneComponent
 
     private void AddReward(IStoryModeProgressRewardModel reward)
     {
-        if (_rewards.Find(reward) is null) return;
+        if (_rewards.Find(reward) is not { } loot) return;
         var (isReady, size) = (_rewards.IsReady(reward), reward.IsBigReward ? BigReward : SmallReward);
         var picture = _contentTransform.SceneObject.Create("Pieces/actReward");
         picture.Get<Piece>().Set("icon", _rewards.IconOf(reward)).Set("pin", isReady)
@@ -89,7 +90,8 @@ internal sealed class StoryModeScreenController : SceneComponent
         picture.Get<Element>().Place = new(
             PlaceOf(reward.ProgressRequired) - size / 2, LineMiddle - AboveLine - size, size, size);
         picture.Get<Button>().IsInteractable = isReady;
-        if (isReady) Teach(picture, _rewards.Find(reward) is IModeRewardModel ? TutorialIdConstants.OpenAssignments : TutorialIdConstants.MoveHub1);
+        picture.Add(new NameTag { Text = _texts.Get(loot.NameKey()) });
+        if (isReady) Teach(picture, loot is IModeRewardModel ? TutorialIdConstants.OpenAssignments : TutorialIdConstants.MoveHub1);
         picture.Get<Button>().Clicked += () => Take([reward]);
         _marks.Add(picture);
     }

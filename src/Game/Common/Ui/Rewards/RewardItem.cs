@@ -10,6 +10,7 @@ internal interface IRewardItem
 {
     SceneObject SceneObject { get; }
 
+    /// <summary>Names it for whoever points at it.</summary>
     void SetTitle(string title);
 
     void FillItem(Sprite? icon, string amount);
@@ -25,9 +26,11 @@ internal sealed class RewardItem : SceneComponent, IRewardItem
     [Required] private readonly Picture _icon = null!;
     [Required] private readonly Label _amountText = null!;
 
-    private readonly Label? _title = null;
-
-    public void SetTitle(string title) => _title?.Write(title);
+    public void SetTitle(string title)
+    {
+        var tag = SceneObject.Find<NameTag>() ?? SceneObject.Add<NameTag>();
+        tag.Text = title;
+    }
 
     public void FillItem(Sprite? icon, string amount)
     {

@@ -30,7 +30,6 @@ internal sealed class RewardItemFillService(
         switch (reward.LootRewardModel)
         {
             case ICurrencyModel currency:
-                item.SetTitle(localizationProvider.Get(currency.Id));
                 FillCurrencyItem(item, currency.CurrencyType, quantity);
                 break;
             case IConsumableRewardModel consumable:

@@ -58,6 +58,7 @@ internal sealed class RewardScreen : SceneComponent, IPopup
         var dim = popup.FindChild("dim")!;
         dim.Name = "_dim";
         dim.Add(new Button { Sinks = false, Lights = false, Role = ButtonRole.Go | ButtonRole.Back });
+        dim.Add<SpaceTap>();
         popup.AddView<RewardScreen>();
     }
 

@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Loot;
 
 namespace Brevane.Tarnwick.Ui;
@@ -9,11 +10,18 @@ internal interface IRewardsPresenter
     void Present(IEnumerable<IRewardLootInfo> rewardLoot, SceneObject list, float multiplier = 1);
 }
 
-internal sealed class RewardsPresenter(RewardItemFillService lines) : IRewardsPresenter
+internal sealed class RewardsPresenter(RewardItemFillService lines, ILocalizationProvider texts) : IRewardsPresenter
 {
     public void Present(IEnumerable<IRewardLootInfo> rewardLoot, SceneObject list, float multiplier = 1)
     {
         foreach (var reward in rewardLoot)
-            if (reward is not IRewardModelLootInfo { Quantity: 0 }) lines.Fill(list.Create<RewardItem>(RewardItem.Template), reward, multiplier);
+            if (reward is not IRewardModelLootInfo { Quantity: 0 }) Add(reward, list, multiplier);
+    }
+
+    private void Add(IRewardLootInfo reward, SceneObject list, float multiplier)
+    {
+        var line = list.Create<RewardItem>(RewardItem.Template);
+        lines.Fill(line, reward, multiplier);
+        if (reward.NameKey() is { } name) line.SetTitle(texts.Get(name));
     }
 }

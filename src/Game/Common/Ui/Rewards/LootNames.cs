@@ -1,0 +1,35 @@
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Loot;
+
+namespace Brevane.Tarnwick.Ui;
+
+/// <summary>Finds the keys of what rewards are called.</summary>
+internal static class LootNames
+{
+    public static string? NameKey(this IRewardLootInfo reward) => reward switch
+    {
+        IRewardModelLootInfo line => line.LootRewardModel.NameKey(),
+        IInventoryItem item => item.Id + ".name",
+        _ => null,
+    };
+
+    public static string NameKey(this ILootRewardModel reward) => reward switch
+    {
+        IConsumableRewardModel consumable => consumable.ConsumableItemModel.Id + ".name",
+        IEquipmentBalanceModel equipment => equipment.Id + ".name",
+        IGachaRewardModel { EquipmentBalanceModel: { } equipment } => equipment.Id + ".name",
+        IHeroRewardModel hero => hero.HeroLootModel.HeroId + ".name",
+        IModeRewardModel mode => mode.ModeLootModel.ModeId + ".reward.description",
+        ILootboxRewardModel chest => chest.LootboxModel.Type.NameKey(),
+        var other => other.Id,
+    };
+
+    public static string NameKey(this TimeLootBoxType chest) => chest switch
+    {
+        TimeLootBoxType.Epic => "ui.hero.shop.panel.chest.EpicChest",
+        TimeLootBoxType.Rare => "ui.label.chest.rare",
+        _ => "ui.hero.shop.panel.chest.CommonChest",
+    };
+}

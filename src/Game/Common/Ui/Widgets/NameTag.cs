@@ -1,0 +1,59 @@
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+
+namespace Brevane.Tarnwick.Ui;
+
+/// <summary>Tells what a thing is for as long as the mouse or a finger is on it.</summary>
+internal sealed class NameTag : SceneComponent
+{
+    private const float Margin = 8, Height = 40, LeastWidth = 110, MostWidth = 340, Edges = 36, Letter = 10;
+
+    [Inject] private readonly InputDevices _devices = null!;
+
+    private Canvas _canvas = null!;
+    private SceneObject? _tag;
+
+    /// <summary>In the player's language.</summary>
+    public string Text { get; set; } = "";
+
+    protected override void OnCreated() => _canvas = Scene.Get<Canvas>();
+
+    protected override void LateUpdate()
+    {
+        var isWanted = Text.Length > 0 && IsPointedAt();
+        if (isWanted && _tag is null) Show();
+        else if (!isWanted) Hide();
+    }
+
+    protected override void OnDisabled() => Hide();
+
+    private bool IsPointedAt()
+    {
+        if (_devices.LastUsed.Value == DeviceKind.MouseAndKeys) return IsAt(_devices.Mouse.Position);
+        for (var index = 0; index < _devices.Touch.Touches.Count; index++)
+            if (IsAt(_devices.Touch.Touches[index].Position)) return true;
+        return false;
+    }
+
+    /// <summary>What can be pressed may lie below a window.</summary>
+    private bool IsAt(Vector2 pixel)
+    {
+        var (frame, point) = (SceneObject.Get<Element>().Frame, _canvas.ToCanvas(pixel));
+        return frame.IsVisible && frame.OnCanvas.Contains(point) && (SceneObject.Find<Control>() is not { } control || _canvas.ControlAt(point) == control);
+    }
+
+    private void Show()
+    {
+        var (place, width) = (SceneObject.Get<Element>().Frame.OnCanvas, Math.Clamp(Edges + Letter * Text.Length, LeastWidth, MostWidth));
+        _tag = Scene.Root.TopLayer().Create("Pieces/nameTag");
+        _tag.Get<Piece>().Set("value", Text);
+        _tag.Get<Element>().Place = new(
+            Math.Clamp(place.Centre.X - width / 2, Margin, _canvas.Size.X - width - Margin), MathF.Max(Margin, place.Y - Height - Margin), width, Height);
+    }
+
+    private void Hide()
+    {
+        _tag?.Destroy();
+        _tag = null;
+    }
+}
