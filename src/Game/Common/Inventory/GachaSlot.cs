@@ -31,12 +31,12 @@ internal sealed class GachaSlot : SceneComponent
         set => Piece.Set("selected", value);
     }
 
-    /// <summary>Whether something waits there.</summary>
-    public bool HasNotification
-    {
-        get => Piece["pin"] is not null;
-        set => Piece.Set("pin", value);
-    }
+    /// <summary>Whether something waits there: a red mark for what is new, and an arrow for what can be better.</summary>
+    public bool HasNotification => (Piece["pin"] ?? Piece["grows"]) is not null;
+
+    public bool IsNew { set => Piece.Set("pin", value); }
+
+    public bool CanGrow { set => Piece.Set("grows", value); }
 
     /// <summary>Whether it tells that somebody wears the item. On the hero that is plain.</summary>
     public bool MarksWorn { get; set; } = true;
@@ -63,7 +63,7 @@ internal sealed class GachaSlot : SceneComponent
     public void Clear(IEquipmentBalanceModel? example)
     {
         Fill(null, example is null ? null : ItemIcons.AddressOf(example), null, null);
-        HasNotification = false;
+        IsNew = CanGrow = false;
         Piece.SetState("empty");
     }
 

@@ -4,7 +4,7 @@ using Brevane.Tarnwick.Data.Localization;
 
 namespace Brevane.Tarnwick.Gifts;
 
-/// <summary>A button of the hub that tells how long its gift still rests, and marks itself when it is there.</summary>
+/// <summary>A button of the hub that tells how long its gift still rests, and when it is there.</summary>
 internal abstract class TimedGiftButton : SceneComponent
 {
     [Inject] private readonly ILocalizationProvider _texts = null!;
@@ -19,7 +19,7 @@ internal abstract class TimedGiftButton : SceneComponent
         if (seconds == _seconds) return;
         _seconds = seconds;
         var time = seconds == 0 ? null : string.Format(CultureInfo.InvariantCulture, _texts.Get("ui.label.time"), seconds / 3600, seconds / 60 % 60, seconds % 60);
-        SceneObject.Get<Piece>().Set("caption", seconds == 0 ? "ui.ad.hub.reward.ready" : null).Set("value", time).Set("pin", seconds == 0);
+        SceneObject.Get<Piece>().Set("caption", seconds == 0 ? "ui.ad.hub.reward.ready" : null).Set("value", time);
     }
 }
 

@@ -22,7 +22,7 @@ internal sealed class HeroPopupPresenter(Pages pages) : PagePresenter<HeroPage>(
 [Screen("04-hero")]
 internal sealed class HeroPage(
     IHeroLevelUpService levels, IUserHeroesProvider heroes, IHeroProgressesBank progresses, IAllHeroesCharacteristicsProvider characteristics,
-    IHeroPassiveProvider passives, IHeroNotificationsService notifications, IUserInventory inventory, ILocalizationProvider texts, IColorsProvider colors,
+    IHeroPassiveProvider passives, IHeroNotificationsService notifications, IUserInventory inventory, ILocalizationProvider texts,
     IHeroPreviewService previews, ArtLibrary art, Pages pages, IBasePopupsPresenter messages, ITutorialSystem tutorials,
     SignalBus signals, Tweens tweens) : Page
 {
@@ -133,10 +133,8 @@ internal sealed class HeroPage(
         var cost = levels.GetLevelUpCost(_hero.HeroId);
         var (isLast, isRank) = (cost.Count == 0, _hero.LevelRx.CurrentValue % HeroPassiveProvider.LevelsInRank == 0);
         _descriptionText.Show(isLast ? "ui.popup.hero.maxLevel.description" : isRank ? "ui.popup.hero.breakLimit.description" : "ui.popup.hero.upgrade.description");
-        ShowCaption(
-            isLast ? "ui.popup.hero.maxLevel" : isRank ? "ui.popup.hero.breakLimit" : "ui.popup.hero.levelUp",
-            isEnough: cost.All(payment => payment.Item is null || payment.IsEnough));
         _levelUpButton.IsInteractable = !isLast;
+        ShowCaption(isLast ? "ui.popup.hero.maxLevel" : isRank ? "ui.popup.hero.breakLimit" : "ui.popup.hero.levelUp", !isLast && cost.All(payment => payment.IsEnough));
         _softCostText.SceneObject.IsActive = !isLast;
         _materialsContainer.Clear();
         foreach (var payment in cost)
@@ -144,9 +142,8 @@ internal sealed class HeroPage(
             else _softCost.Show(payment);
     }
 
-    /// <summary>The words are red while the hero is short of crystals or scrolls.</summary>
-    private void ShowCaption(string key, bool isEnough) => _levelUpButton.SceneObject.Get<Piece>()
-        .Set("text", isEnough ? key : null).Set("value", isEnough ? null : $"<color={colors.GetColorHex("color.text.red.on.green")}>{texts.Get(key)}</color>");
+    /// <summary>While the hero is short of something the button looks shut, but it tells of what.</summary>
+    private void ShowCaption(string key, bool isEnough) => _levelUpButton.SceneObject.Get<Piece>().Set("text", key).SetState("disabled", !isEnough);
 
     private void ShowNotifications()
     {

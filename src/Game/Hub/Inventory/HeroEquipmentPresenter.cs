@@ -103,7 +103,7 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
         slot.Button.IsInteractable = item is not null;
         if (item is null) return;
         slot.Fill(item);
-        slot.HasNotification = _enhancing.CanEnhance(item);
+        slot.CanGrow = _enhancing.CanEnhance(item);
     }
 
     /// <summary>The first in the tables that this hero could wear there.</summary>

@@ -34,7 +34,7 @@ internal sealed class InventoryPage(
         _items.Filled += Mark;
         _items.Clicked += slot =>
         {
-            slot.HasNotification = false;
+            slot.IsNew = false;
             Select(slot.GachaItemInfo!);
         };
         _description = _itemDescriptionContainer.AddView<ItemDescription>();
@@ -71,7 +71,8 @@ internal sealed class InventoryPage(
     {
         slot.IsSelected = slot.GachaItemInfo == _description.CurrentItem;
         if (slot.GachaItemInfo is not GachaItemInfo item) return;
-        slot.HasNotification = !item.IsEquipped && (item.IsNewItem || _upgrades.Contains(item));
+        slot.IsNew = !item.IsEquipped && item.IsNewItem;
+        slot.CanGrow = _upgrades.Contains(item);
         if (!item.IsNewItem) return;
         item.IsNewItem = false;
         signals.Fire(UpdateSaveSignal.Defer);
@@ -106,7 +107,7 @@ internal sealed class InventoryPage(
         _wearer.Refresh();
         _description.Hide();
         _upgrades = notifications.UpgradesFor(_wearer.HeroId);
-        foreach (var slot in _items.Slots) slot.HasNotification = slot.GachaItemInfo is GachaItemInfo item && _upgrades.Contains(item);
+        foreach (var slot in _items.Slots) slot.CanGrow = slot.GachaItemInfo is GachaItemInfo item && _upgrades.Contains(item);
     }
 
     private void Enhance(GachaItemInfo item)

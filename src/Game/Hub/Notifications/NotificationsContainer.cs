@@ -44,7 +44,8 @@ internal sealed class NotificationsContainer : SceneComponent, INotificationsCon
 
     public void SetMissionNotificationVisible(bool isVisible, int count = 0) => Set(_missionButton, isVisible, count);
 
-    public void SetInventoryNotificationVisible(bool isVisible, int count = 0) => Set(_inventoryButton, isVisible, count);
+    /// <summary>Red is only for what is new: there is nearly always something that can be enhanced.</summary>
+    public void SetInventoryNotificationVisible(bool isVisible, int count = 0) => Set(_inventoryButton, count > 0, count).Set("grows", isVisible);
 
-    private static void Set(Piece button, bool isVisible, int count) => button.Set(Pin, isVisible).Set(Number, count == 0 ? null : $"{count}");
+    private static Piece Set(Piece button, bool isVisible, int count) => button.Set(Pin, isVisible).Set(Number, count == 0 ? null : $"{count}");
 }

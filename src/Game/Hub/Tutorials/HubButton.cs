@@ -7,8 +7,8 @@ namespace Brevane.Tarnwick.Tutorials;
 /// <summary>A button of the hub. While a tutorial is under way, only those that it is about can be pressed.</summary>
 internal sealed class HubButton : BaseInteractableButtonView
 {
-    /// <summary>Where the steps of tutorials are done. Most are worth a word only while a pin says that something waits there.</summary>
-    private static readonly (string Button, string TutorialId, int Step, bool NeedsPin)[] Lessons =
+    /// <summary>Where the steps of tutorials are done. Most are worth a word only while a mark says that something waits there.</summary>
+    private static readonly (string Button, string TutorialId, int Step, bool NeedsMark)[] Lessons =
     [
         ("InventoryButton", TutorialIdConstants.MoveHub1, 2, true),
         ("_startSmMissionButton", TutorialIdConstants.MoveHub1, 7, false),
@@ -26,7 +26,9 @@ internal sealed class HubButton : BaseInteractableButtonView
         {
             var lessons = Lessons.Where(lesson => lesson.Button == button.Name).ToArray();
             button.Add(new HubButton { ParticipatingTutorialsIds = [.. lessons.Select(lesson => lesson.TutorialId)] });
-            foreach (var (_, tutorial, step, needsPin) in lessons) button.Add(new TutorialAreaView(tutorial, step) { CanBeDone = needsPin ? () => button.Get<Piece>()["pin"] is not null : null });
+            foreach (var (_, tutorial, step, needsMark) in lessons) button.Add(new TutorialAreaView(tutorial, step) { CanBeDone = needsMark ? () => IsMarked(button.Get<Piece>()) : null });
         }
     }
+
+    private static bool IsMarked(Piece button) => (button["pin"] ?? button["grows"]) is not null;
 }

@@ -20,8 +20,8 @@ public sealed class SpareButtonsTests : IDisposable
     public void Dispose() => _game.Dispose();
 
     [Theory]
-    [InlineData(true, "From hero level 4", null)]
-    [InlineData(false, "From hero level 4", "Coming soon")]   // and it stays locked
+    [InlineData(true, "Hero level 4", null)]
+    [InlineData(false, "Hero level 4", "Coming soon")]   // and it stays locked
     public void A_place_opens_once_a_hero_has_come_far_enough(bool isBuilt, string before, string? after)
     {
         var button = Put();

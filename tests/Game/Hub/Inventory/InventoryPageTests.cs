@@ -97,7 +97,7 @@ public sealed class InventoryPageTests : IDisposable
         _game.Click("InventoryButton");
         Assert.True(Slots[0].HasNotification);
         _game.Click("backButton");
-        Assert.Equal((null, true), (_game.Scene.Get<Piece>("InventoryButton")["number"], _game.Scene.Get<Piece>("InventoryButton")["pin"]));
+        Assert.Equal((null, true), (_game.Scene.Get<Piece>("InventoryButton")["pin"], _game.Scene.Get<Piece>("InventoryButton")["grows"]));
     }
 
     [Fact]
