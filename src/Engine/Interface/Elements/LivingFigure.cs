@@ -16,6 +16,9 @@ public sealed class LivingFigure(ElementKit kit) : Element
 
     public RigPlayer? Player { get; private set; }
 
+    /// <summary>How high it is above its ring, as in a jump.</summary>
+    public float Lift { get; set; }
+
     /// <summary>The name of the figure that is shown.</summary>
     public string? Rig
     {
@@ -53,6 +56,6 @@ public sealed class LivingFigure(ElementKit kit) : Element
         var paint = Paint.Plain.Fade(Frame.Alpha);
         quads.Add(_shadow, Sprite.OnCanvas(place, zoom * RingShare * ShadowShare), paint);
         quads.Add(_ring, Sprite.OnCanvas(place, zoom * RingShare), paint);
-        _rig.Draw(quads, Player.Pose, Sprite.OnCanvas(place, zoom), paint);
+        _rig.Draw(quads, Player.Pose, Sprite.OnCanvas(place - new Vector2(0, Lift * Frame.Scale.Y), zoom), paint);
     }
 }

@@ -1,6 +1,8 @@
+using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Adverts;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -20,13 +22,18 @@ internal sealed class VictoryScreen : RewardPopup
 {
     private const float Twice = 2;
 
+    private const float JumpAfter = .35f, JumpSeconds = .25f, LandSeconds = .2f, JumpHeight = 64;
+
     private const string Confetti = "victory.confetti";
 
     [Required] private readonly Button _adButton = null!;
+    [Required] private readonly LivingFigure _hero = null!;
 
     [Inject] private readonly ILevelLootContainer _loot = null!;
     [Inject] private readonly IAdsService _adverts = null!;
+    [Inject] private readonly IUserHeroesProvider _heroes = null!;
     [Inject] private readonly ArtLibrary _art = null!;
+    [Inject] private readonly Tweens _tweens = null!;
 
     protected override IReadOnlyCollection<IRewardModelLootInfo> Loot => _loot.AllLoot;
 
@@ -36,7 +43,10 @@ internal sealed class VictoryScreen : RewardPopup
         _adButton.Clicked += () => _adverts.ShowRewardedVideo(Double, "StageCompleteScreen");
         Offer(multiplier: 1, canDouble: _adverts.IsLoaded && _loot.AllLoot.Count > 0);
         Celebrate();
+        ShowVictor();
     }
+
+    protected override void OnDisabled() => _tweens.Kill(this);
 
     /// <summary>The run itself has given it.</summary>
     protected override void OnCollect() => Popups.CloseLast();
@@ -47,6 +57,17 @@ internal sealed class VictoryScreen : RewardPopup
         confetti.Fill();
         confetti.SceneObject.IndexInParent = SceneObject.FindChild("ribbon")!.IndexInParent;
         confetti.Play(_art.Effect(Confetti));
+    }
+
+    private void ShowVictor()
+    {
+        var victor = _hero.SceneObject;
+        victor.IsActive = true;
+        _hero.Rig = "hero-preview." + _heroes.ActiveHeroId.CurrentValue;
+        _tweens.Start(this).Wait(JumpAfter)
+            .Then(JumpSeconds, share => _hero.Lift = JumpHeight * share)
+            .Then(JumpSeconds, share => _hero.Lift = JumpHeight * (1 - share), Ease.In)
+            .Then(LandSeconds, share => victor.LocalScale = new(1 + .12f * (1 - share), 1 - .14f * (1 - share)));
     }
 
     private void Double(bool isWatched)
