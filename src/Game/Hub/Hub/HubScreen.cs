@@ -30,6 +30,7 @@ internal static class HubScreen
         screen.FindChild("MissionButton")!.Add<MissionButton>();
         screen.FindChild("QuestModeButton")!.Add<QuestModeButton>();
         screen.FindChild("_startSmMissionButton")!.Add<StartSmMissionButton>();
+        screen.FindChild("_chosenHero")!.Add<HubHero>();
         screen.AddView<NotificationsContainer>();
         screen.AddView<StoryModeMissionInfoController>();
         screen.AddView<StoryModeScreenController>();

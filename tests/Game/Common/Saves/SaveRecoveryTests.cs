@@ -65,7 +65,7 @@ public sealed class SaveRecoveryTests : IDisposable
     {
         var wrong = _good.Replace("EnvironmentsLvl\\\": 0", "EnvironmentsLvl\\\": \\\"x\\\"");
         for (var time = 0; time < 2; time++) _preferences.Write("Game", wrong);
-        Read("Parts of your saved game could not be read");
+        Read("Parts of your saved game couldn't be read");
         Assert.Equal(Newest, Money);
     }
 
@@ -91,10 +91,10 @@ public sealed class SaveRecoveryTests : IDisposable
         using (new FileStream(GameFile, FileMode.Open, FileAccess.Read, FileShare.None))
         {
             Game.Run(seconds: 2);
-            Assert.Contains("cannot be opened", Message());
+            Assert.Contains("won't open", Message());
             Click("Try again");
             Game.Run(seconds: .5);
-            Assert.Contains("cannot be opened", Message());
+            Assert.Contains("won't open", Message());
         }
         Assert.Equal(files, Files());
 

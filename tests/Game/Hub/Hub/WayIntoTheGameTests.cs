@@ -210,7 +210,7 @@ public sealed class WayIntoTheGameTests : IDisposable
         Assert.Equal(GameScenes.Level, Game.Scene.Name);
         Assert.NotNull(Get<ICharactersContainer>().HeroRx.CurrentValue);
         Assert.True(Get<IPauseService>().IsPaused.Value);
-        Assert.NotNull(Game.Scene.Root.FindAllBelow<Label>().FirstOrDefault(label => label.Text.StartsWith("What you do now cannot be saved")));
+        Assert.NotNull(Game.Scene.Root.FindAllBelow<Label>().FirstOrDefault(label => label.Text.StartsWith("Your progress isn't being saved")));
     }
 
     [Fact]
