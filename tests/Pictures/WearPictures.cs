@@ -46,6 +46,13 @@ internal static class WearPictures
             Press(game, slot => slot.GachaItemInfo?.Id == "id.equipment.amulet.ember");
             Click(game, "_equipButton");
         },
+        ["inventory-enhanced"] = game =>
+        {
+            Open<InventoryPage>(game);
+            Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Rank: 5 });
+            game.Scene.Get<Button>("_enhanceButton").Click();
+            game.Run(seconds: .15);
+        },
         ["inventory-supplies"] = game =>
         {
             Open<InventoryPage>(game);

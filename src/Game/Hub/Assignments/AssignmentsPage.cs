@@ -79,10 +79,10 @@ internal sealed class AssignmentsPage(
         _rewardContainer.Clear();
         foreach (var line in reward)
             if (line.LootRewardModel is ICurrencyModel currency)
-                _rewardContainer.Add().Set("icon", $"Sprites/UI/CurrencyImages/{currency.CurrencyType}").Set("quality", "empty").Set("amount", $"{line.Quantity}");
+                _rewardContainer.Add().Named(line.LootRewardModel.NameKey()).Set("icon", $"Sprites/UI/CurrencyImages/{currency.CurrencyType}").Set("quality", "empty").Set("amount", $"{line.Quantity}");
             else if (line.LootRewardModel is IConsumableRewardModel { ConsumableItemModel: { Type: not ConsumableType.ItemScroll } item })
-                _rewardContainer.Add().Set("icon", ItemIcons.AddressOf(item.Icon)).Set("quality", Qualities.Of(item.Rank).Key)
+                _rewardContainer.Add().Named(line.LootRewardModel.NameKey()).Set("icon", ItemIcons.AddressOf(item.Icon)).Set("quality", Qualities.Of(item.Rank).Key)
                     .Set("amount", $"×{line.Quantity}");
-        if (reward.Any(line => line.LootRewardModel is IConsumableRewardModel)) _rewardContainer.Add().Set("icon", AnyScroll);
+        if (reward.Any(line => line.LootRewardModel is IConsumableRewardModel)) _rewardContainer.Add().Named("ui.label.scrolls").Set("icon", AnyScroll);
     }
 }

@@ -85,12 +85,11 @@ internal sealed class StoryModeScreenController : SceneComponent
         if (_rewards.Find(reward) is not { } loot) return;
         var (isReady, size) = (_rewards.IsReady(reward), reward.IsBigReward ? BigReward : SmallReward);
         var picture = _contentTransform.SceneObject.Create("Pieces/actReward");
-        picture.Get<Piece>().Set("icon", _rewards.IconOf(reward)).Set("pin", isReady)
+        picture.Get<Piece>().Named(loot.NameKey()).Set("icon", _rewards.IconOf(reward)).Set("pin", isReady)
             .SetState("ready", isReady).SetState("claimed", _progress.IsClaimed(reward.Id));
         picture.Get<Element>().Place = new(
             PlaceOf(reward.ProgressRequired) - size / 2, LineMiddle - AboveLine - size, size, size);
         picture.Get<Button>().IsInteractable = isReady;
-        picture.Add(new NameTag { Text = _texts.Get(loot.NameKey()) });
         if (isReady) Teach(picture, loot is IModeRewardModel ? TutorialIdConstants.OpenAssignments : TutorialIdConstants.MoveHub1);
         picture.Get<Button>().Clicked += () => Take([reward]);
         _marks.Add(picture);

@@ -2,6 +2,7 @@ using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Sprites;
+using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Inventory;
 
@@ -12,7 +13,7 @@ internal static class Costs
 
     /// <summary>Adds what is needed of a consumable beside what the player owns of it.</summary>
     public static void AddCost(this Listing list, IConsumableItemModel item, long owned, int needed) =>
-        list.Add().Set("icon", ItemIcons.AddressOf(item.Icon)).Set("quality", Qualities.Of(item.Rank).Key)
+        list.Add().Named(item.Id + ".name").Set("icon", ItemIcons.AddressOf(item.Icon)).Set("quality", Qualities.Of(item.Rank).Key)
             .Set("amount", $"{owned.ToReadable()}/{needed}").SetState("short", owned < needed);
 
     /// <summary>Writes the gold that enhancing costs on its button.</summary>

@@ -65,7 +65,7 @@ internal sealed class ItemDescription : SceneComponent
     public void Swell()
     {
         _tweens.Swell(_slot.SceneObject);
-        foreach (var line in _characteristicsContainer.SceneObject.Children) _tweens.Swell(line);
+        foreach (var line in _characteristicsContainer.SceneObject.Children) _tweens.Swell(line.FindChild("_value")!);
     }
 
     public void Hide()

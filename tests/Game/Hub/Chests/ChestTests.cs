@@ -1,3 +1,4 @@
+using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Chests;
@@ -89,6 +90,19 @@ public class ChestTests
         Assert.IsNotType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
         game.Click("_dim", seconds: .05);   // all of it together
         Assert.IsType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
+    }
+
+    [Fact]
+    public void Space_opens_a_chest_and_puts_away_what_was_in_it_by_a_press_of_its_own()
+    {
+        using var game = Begin();
+        var popups = game.Get<IPopupSystem>();
+        Open(game);
+        var chest = popups.GetLastPopup();
+        while (popups.GetLastPopup() == chest) game.Tap(Key.Space, seconds: .05);
+        Assert.IsType<RewardPopupConfig>(popups.GetLastPopup());
+        game.Tap(Key.Space, seconds: .05);
+        Assert.Null(popups.GetLastPopup());
     }
 
     [Theory]

@@ -1,3 +1,4 @@
+using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Inventory;
@@ -8,6 +9,13 @@ namespace Brevane.Tarnwick.Ui;
 /// <summary>Finds the keys of what rewards are called.</summary>
 internal static class LootNames
 {
+    /// <summary>Tells its name to whoever points at it.</summary>
+    public static Piece Named(this Piece piece, string key)
+    {
+        piece.SceneObject.Add(new NameTag { Key = key });
+        return piece;
+    }
+
     public static string? NameKey(this IRewardLootInfo reward) => reward switch
     {
         IRewardModelLootInfo line => line.LootRewardModel.NameKey(),

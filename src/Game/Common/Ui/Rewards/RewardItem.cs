@@ -11,6 +11,7 @@ internal interface IRewardItem
     SceneObject SceneObject { get; }
 
     /// <summary>Names it for whoever points at it.</summary>
+    /// <param name="title">The key of its name.</param>
     void SetTitle(string title);
 
     void FillItem(Sprite? icon, string amount);
@@ -26,11 +27,7 @@ internal sealed class RewardItem : SceneComponent, IRewardItem
     [Required] private readonly Picture _icon = null!;
     [Required] private readonly Label _amountText = null!;
 
-    public void SetTitle(string title)
-    {
-        var tag = SceneObject.Find<NameTag>() ?? SceneObject.Add<NameTag>();
-        tag.Text = title;
-    }
+    public void SetTitle(string title) => SceneObject.Get<Piece>().Named(title);
 
     public void FillItem(Sprite? icon, string amount)
     {

@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Loot;
 
 namespace Brevane.Tarnwick.Ui;
@@ -10,7 +9,7 @@ internal interface IRewardsPresenter
     void Present(IEnumerable<IRewardLootInfo> rewardLoot, SceneObject list, float multiplier = 1);
 }
 
-internal sealed class RewardsPresenter(RewardItemFillService lines, ILocalizationProvider texts) : IRewardsPresenter
+internal sealed class RewardsPresenter(RewardItemFillService lines) : IRewardsPresenter
 {
     public void Present(IEnumerable<IRewardLootInfo> rewardLoot, SceneObject list, float multiplier = 1)
     {
@@ -22,6 +21,6 @@ internal sealed class RewardsPresenter(RewardItemFillService lines, ILocalizatio
     {
         var line = list.Create<RewardItem>(RewardItem.Template);
         lines.Fill(line, reward, multiplier);
-        if (reward.NameKey() is { } name) line.SetTitle(texts.Get(name));
+        if (reward.NameKey() is { } name) line.SetTitle(name);
     }
 }

@@ -1,5 +1,6 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Localization;
 
 namespace Brevane.Tarnwick.Ui;
 
@@ -9,19 +10,20 @@ internal sealed class NameTag : SceneComponent
     private const float Margin = 8, Height = 40, LeastWidth = 110, MostWidth = 340, Edges = 36, Letter = 10;
 
     [Inject] private readonly InputDevices _devices = null!;
+    [Inject] private readonly ILocalizationProvider _texts = null!;
 
     private Canvas _canvas = null!;
     private SceneObject? _tag;
 
-    /// <summary>In the player's language.</summary>
-    public string Text { get; set; } = "";
+    /// <summary>The key of its name.</summary>
+    public required string Key { get; set; }
 
     protected override void OnCreated() => _canvas = Scene.Get<Canvas>();
 
     protected override void LateUpdate()
     {
-        var isWanted = Text.Length > 0 && IsPointedAt();
-        if (isWanted && _tag is null) Show();
+        var isWanted = IsPointedAt();
+        if (isWanted && _tag is null) Show(_texts.Get(Key));
         else if (!isWanted) Hide();
     }
 
@@ -42,11 +44,11 @@ internal sealed class NameTag : SceneComponent
         return frame.IsVisible && frame.OnCanvas.Contains(point) && (SceneObject.Find<Control>() is not { } control || _canvas.ControlAt(point) == control);
     }
 
-    private void Show()
+    private void Show(string name)
     {
-        var (place, width) = (SceneObject.Get<Element>().Frame.OnCanvas, Math.Clamp(Edges + Letter * Text.Length, LeastWidth, MostWidth));
+        var (place, width) = (SceneObject.Get<Element>().Frame.OnCanvas, Math.Clamp(Edges + Letter * name.Length, LeastWidth, MostWidth));
         _tag = Scene.Root.TopLayer().Create("Pieces/nameTag");
-        _tag.Get<Piece>().Set("value", Text);
+        _tag.Get<Piece>().Set("value", name);
         _tag.Get<Element>().Place = new(
             Math.Clamp(place.Centre.X - width / 2, Margin, _canvas.Size.X - width - Margin), MathF.Max(Margin, place.Y - Height - Margin), width, Height);
     }
