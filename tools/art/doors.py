@@ -197,40 +197,17 @@ def front_door(look, door, side, h, bands):
 
 
 def side_door(look, door):
-    """The same bars at an angle: their feet stand on the near side of the wall, their tips lean over to the far one."""
+    """Seen from its end: the flat rail on top of it, with the tips of the bars one behind the other."""
     svg = Svg(f'props/{home(look)}Exit_{look}_Side.svg', (-64, -370, 128, 460), footprint='1 2')
-    svg.path('M-34 -252H30V66H-34Z', SHADE, opacity=0.5)
-    feet = [-200 + i * 62.5 for i in range(5)]
-
-    def at(foot, share):
-        """share of the way up"""
-        return -38 + 76 * share, foot - 84 * share
-
-    def band(share):
-        (x, top), (_, end) = at(feet[0], share), at(feet[-1], share)
-        svg.form(round_rect(x - 6.5, top - 20, 13, end - top + 40, 5), door.bands, 3, 2.4, 4.6)
-        for foot in feet:
-            svg.path(ellipse(x, at(foot, share)[1], 3.6), door.studs, INK, 2.4)
-
-    for foot in feet:
-        (x, y), (u, v) = at(foot, 0), at(foot, 1)
-        svg.form(polygon(x - 12, y - 12, u - 22, v + 6, u + 5, v - 10, u - 1, v + 27, x + 10, y + 11), mix(door.bars, door.tips, 0.3), 6, 4, 5.5)
-        tip = polygon(u - 13, v + 8, u + 1, v - 2, u - 3, v + 17)
-        if door.kind == 'lily':
-            svg.form(ellipse(u, v + 4, 11), door.tips, 3, 2, 4.5)
-        elif door.kind == 'spear':
-            svg.path(tip, '#FFFFFF', opacity=0.5)
-        else:
-            svg.path(tip, door.tips, opacity=0.75)
-    if look in POSTS:
-        post(svg, 16, -248, 96, look)
-    band(0.2)
-    band(0.66)
-    lock(svg, *at(-75, 0.43), door)
-    places = [at(feet[i], share) for i, share in ((0, 0.66), (1, 0.2), (3, 0.66), (4, 0.2))]
-    overgrow(svg, door.kind, [(x - 4, y) for x, y in places])
-    if look in POSTS:
-        post(svg, -20, 68, 92, look)
+    svg.path('M-27 -250H24V58H-27Z', SHADE, opacity=0.5)
+    top = -292 if look in POSTS else -328
+    svg.form(round_rect(-17, top, 34, 56 - top, 5), door.bands, 5, 3, 5)
+    step = (-22 - top) / 7
+    for i in range(8):
+        with svg.moved(f'translate({-31*i} {num(top+66+i*step)})'):
+            bar(svg, 31 * i, 0, 56, door)   # no two stakes are alike: their place tells them apart
+    lock(svg, 0, -104, door)
+    overgrow(svg, door.kind, [(-4, top + 92), (-4, 6)])
     svg.save()
 
 

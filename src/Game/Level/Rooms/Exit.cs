@@ -80,7 +80,7 @@ internal sealed class Exit : SceneComponent, IExit
         };
         var middle = new Vector2(look.Type.Outward.X * HalfThickness, 0);   // of the wall
         exit.AddChild("Frame", middle).Add(new SpriteRenderer { Picture = look.Path + "#frame", Plane = Engine.Drawing.Plane.Ground, Layer = Layers.OnWalls });
-        if (!isFar) exit.AddChild("Near", middle).Add(new SpriteRenderer { Picture = look.Path + "#near", Plane = door.Plane, Layer = door.Layer });
+        if (!isFar) exit.AddChild("Near", middle).Add(new SpriteRenderer { Picture = look.Path + "#near", Plane = door.Plane, Layer = door.Layer, Order = 1 });
         exit.AddChild("Door", middle).Add(door);
         var blocker = exit.AddChild("Blocker", MiddleOf(look.Type));
         blocker.Add(new Body(new() { HalfSize = HalfSizeOf(look.Type), IsCircle = false }));
