@@ -141,10 +141,12 @@ def moss():
 
 @drawing
 def puddle():
+    """Lighter than any floor, with the sky in it: a dark one looks like a pit."""
     svg = litter('Open/Puddle')
-    svg.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', '#4C5482', CASTLE_CRACK, 3, 0.85)
-    svg.path('M-30 -2C-24 -12 -8 -14 2 -11M18 -14C30 -14 38 -8 38 -2', 'none', '#A4B0DA', 3.5, 0.6)
-    svg.path('M-20 12C-8 16 4 15 12 11', 'none', '#A4B0DA', 2.5, 0.35)
+    svg.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', '#8C9AC4', mix(CASTLE['floor'], '#0E0620', 0.2), 3)
+    svg.path('M-38 4C-38 -10 -18 -16 -4 -11C14 -21 38 -16 40 -2C42 8 24 14 6 11C-12 18 -34 16 -38 4Z', '#A2B0D6')
+    svg.path('M-26 2C-22 -6 -10 -8 2 -6M14 -10C24 -11 31 -7 32 -2', 'none', '#E6EEFF', 4)
+    svg.path('M-12 10C-4 12 4 11 10 8', 'none', '#E6EEFF', 2.5, 0.6)
     svg.save()
 
 
