@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
@@ -26,6 +25,6 @@ public sealed class DoorPathsTests
             foreach (var side in new Cell[] { new(1, 0), new(-1, 0), new(0, 1), new(0, -1) })
                 if (left.Remove(cell + side)) reached.Enqueue(cell + side);
         Assert.Empty(left);
-        if (room.CurrentTemplate.ExitGate is { } gate) Assert.Contains(Cell.Nearest(room.SpawnPosition + gate - Vector2.UnitY), paths);
+        if (room.CurrentTemplate.ExitGate is { } gate) Assert.Contains(Cell.Nearest(room.SpawnPosition + gate), paths);
     }
 }

@@ -24,10 +24,10 @@ internal static class DoorPaths
             paths.UnionWith([.. Walk(door - outward, default(Cell) - outward, paths, free)]);
             for (var step = 0; step <= FloorPlan.CorridorsLength / 2; step++) paths.Add(door + outward * step);
         }
-        if (room.CurrentTemplate.ExitGate is { } gate)   // as wide as the gate
+        if (room.CurrentTemplate.ExitGate is { } gate)   // as wide as the gate, and up to its sill
         {
-            var front = Cell.Nearest(gate) - new Cell(0, 1);
-            paths.UnionWith([.. Walk(front, new(0, -1), paths, free), .. Walk(front + new Cell(1, 0), new(0, -1), paths, free)]);
+            var sill = Cell.Nearest(gate);
+            paths.UnionWith([.. Walk(sill, new(0, -1), paths, free), .. Walk(sill + new Cell(1, 0), new(0, -1), paths, free)]);
         }
         return paths;
     }
@@ -35,10 +35,8 @@ internal static class DoorPaths
     private static HashSet<Cell> FreeCellsOf(RoomSpawnHelper room)
     {
         var (matrix, free) = (room.CurrentTemplate.Matrix, new HashSet<Cell>());
-        free.UnionWith(matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor));
-        foreach (var piece in room.CurrentTemplate.PropsSpawnPoints.Where(piece => !piece.IsLight))   // lamps may stand on a path
-            for (var x = 0; x < piece.PropsSize.Cells.X; x++)
-                for (var y = 0; y < piece.PropsSize.Cells.Y; y++) free.Remove(Cell.Nearest(piece.Position) + new Cell(x, y));
+        free.UnionWith(matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor && matrix[cell - new Cell(0, 1)] != GridNodeType.Trap));   // paths are drawn half a cell lower
+        free.ExceptWith(room.CurrentTemplate.PropsSpawnPoints.SelectMany(piece => piece.Cells));
         return free;
     }
 
@@ -65,12 +63,12 @@ internal static class DoorPaths
         return steps;
     }
 
-    /// <summary>The shortest way, with as few bends as can be.</summary>
+    /// <summary>The shortest way, with as few bends as can be. Where something shuts it, there is none.</summary>
     private static IEnumerable<Cell> Walk(Cell cell, Cell ahead, HashSet<Cell> paths, HashSet<Cell> free)
     {
         var steps = StepsTo(paths, free, cell);
         yield return cell;
-        while (steps[cell] > 0)
+        while (steps.GetValueOrDefault(cell) > 0)
         {
             if (!IsNearer(ahead)) ahead = Array.Find(Sides, IsNearer);
             yield return cell += ahead;

@@ -8,13 +8,19 @@ namespace Brevane.Tarnwick.LevelGeneration;
 internal sealed class FloorLitter
 {
     private const int BesideWalls = 7, InTheOpen = 20, Candles = 30, Cobwebs = 2;   // cells for one thing
-    private const float Shift = .25f, LargestThing = 5, CandleReach = 1.1f;
+    private const float Shift = .25f, LargestThing = 5, CandleReach = 1.1f, FromSeal = 3.6f;
 
     private static readonly Paint CandleLight = Paint.Light.Fade(.6f);
+
+    private static readonly Cell Left = new(-1, 0), Right = new(1, 0), Below = new(0, -1);
+
+    /// <summary>How far a rug may lie from its place, the nearest first.</summary>
+    private static readonly Cell[] Aside = [.. from x in Enumerable.Range(-3, 7) from y in Enumerable.Range(-3, 7) orderby x * x + y * y select new Cell(x, y)];
 
     private readonly List<Piece> _onFloor = [], _candles = [], _cobwebs = [];
     private readonly Random _dice = new(1);   // the same floor looks the same when a run goes on
     private readonly LevelMatrixContainer _matrix;
+    private readonly HashSet<Cell> _ways;   // paths are drawn half a cell lower
     private readonly Cell[] _freeCells;
     private readonly ArtLibrary _art;
     private readonly string[] _folders;
@@ -24,15 +30,20 @@ internal sealed class FloorLitter
     {
         (_matrix, _art, _glow) = (matrix, art, art.Sprite("fx/glow-fire"));
         _folders = [.. new[] { look.Tiles, look.Environment }.Distinct().Select(name => $"Sprites/Environment/{name}/Tilemap/Litter/")];
-        _freeCells = [.. matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor).Except(plan.AllRooms.SelectMany(CellsBelowFurniture)).Except(paths)];
+        _ways = [.. paths, .. paths.Select(cell => cell + Below)];
+        _freeCells = [.. matrix.Cells.Where(IsFloor).Except(plan.AllRooms.SelectMany(CellsBelowFurniture)).Where(cell => IsBesideWays(cell) && !IsOnSeal(cell))];
         Scatter("Open", _onFloor, InTheOpen, cell => !IsBesideWall(cell));
         Scatter("Walls", _onFloor, BesideWalls, IsBesideWall);
         foreach (var room in plan.AllRooms)
             foreach (var cover in room.CurrentTemplate.FloorCovers)
                 if (_folders.Select(folder => folder + cover.Name).FirstOrDefault(art.HasSprite) is { } name)
-                    _onFloor.Add(new(art.Sprite(name), room.SpawnPosition + cover.Position));
+                    Spread(art.Sprite(name), room.SpawnPosition + cover.Position);
         Scatter("Candles", _candles, Candles, IsBesideWall);
         Scatter("Corners", _cobwebs, Cobwebs, cell => IsWall(cell, -1, 0) && IsWall(cell, 0, 1), shift: 0);
+
+        bool IsBesideWays(Cell cell) => !_ways.Contains(cell) && !_ways.Contains(cell + Left) && !_ways.Contains(cell + Right);
+
+        bool IsOnSeal(Cell cell) => plan.BossRoom is { } room && Vector2.Distance(room.Middle, cell) < FromSeal;
     }
 
     public void Draw(Stage stage, Rect view)
@@ -55,6 +66,28 @@ internal sealed class FloorLitter
     private static IEnumerable<Cell> CellsBelowFurniture(RoomSpawnHelper room) =>
         room.CurrentTemplate.PropsSpawnPoints.SelectMany(point => point.Cells).Select(cell => room.Position + cell);
 
+    /// <summary>Lays a rug where it is wanted, or beside it if a path leads there.</summary>
+    private void Spread(Sprite rug, Vector2 place)
+    {
+        var (lowest, highest) = (Cell.Nearest(InWorld(rug.Bounds.X, rug.Bounds.Bottom)), Cell.Nearest(InWorld(rug.Bounds.Right, rug.Bounds.Y)));
+        foreach (var aside in Aside)
+        {
+            if (!IsClear(lowest + aside, highest + aside)) continue;
+            _onFloor.Add(new(rug, place + aside));
+            return;
+        }
+
+        Vector2 InWorld(float x, float y) => place + new Vector2(x, -y) / Sprite.UnitsPerCell;
+    }
+
+    private bool IsClear(Cell lowest, Cell highest)
+    {
+        for (var x = lowest.X; x <= highest.X; x++)
+            for (var y = lowest.Y; y <= highest.Y; y++)
+                if (!IsFloor(new(x, y)) || _ways.Contains(new(x, y))) return false;
+        return true;
+    }
+
     /// <summary>Takes the pictures of a folder, which the environment and its look of today share. There may be none.</summary>
     private void Scatter(string folder, List<Piece> pieces, int cellsForOne, Func<Cell, bool> fits, float shift = Shift)
     {
@@ -68,6 +101,8 @@ internal sealed class FloorLitter
             pieces.Add(new(_art.Sprite(_dice.GetItems(names, 1)[0]), cell + way * shift));
         }
     }
+
+    private bool IsFloor(Cell cell) => _matrix[cell] == GridNodeType.Floor;
 
     private bool IsBesideWall(Cell cell) => IsWall(cell, -1, 0) || IsWall(cell, 1, 0) || IsWall(cell, 0, -1) || IsWall(cell, 0, 1);
 
