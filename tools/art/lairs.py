@@ -533,17 +533,18 @@ def banner_stand():
 
 @drawing
 def carpet():
-    svg = litter('Carpet', 8, 2)
-    x0, y0, w, h = -50, -188, 990, 246
+    """from the steps of the throne to the seal"""
+    svg = litter('Carpet', 2, 3)
+    x0, y0, w, h = -50, -350, 228, 404
     svg.path(round_rect(x0 + 4, y0 + 8, w, h, 6), SHADE, opacity=0.35)
     svg.form(round_rect(x0, y0, w, h, 6), '#4E2438', 0, 2, 4, ink_colour=LITTER_INK)
     svg.path(round_rect(x0 + 18, y0 + 18, w - 36, h - 36, 4), '#6E2A3E', '#A08050', 5)
-    svg.path(round_rect(x0 + 38, y0 + 38, w - 76, h - 76, 3), 'none', '#A08050', 2.5, 0.6)
-    for i in range(5):
-        cx, cy = x0 + 110 + i * 192.5, y0 + h / 2
-        svg.path(polygon(cx - 66, cy, cx, cy - 62, cx + 66, cy, cx, cy + 62), '#4E2438', '#A08050', 4)
-        svg.path(polygon(cx - 28, cy, cx, cy - 27, cx + 28, cy, cx, cy + 27), '#6E2A3E', '#A08050', 3)
-        svg.path(polygon(cx - 9, cy, cx, cy - 11, cx + 9, cy, cx, cy + 11), '#A08050')
+    svg.path(round_rect(x0 + 34, y0 + 34, w - 68, h - 68, 3), 'none', '#A08050', 2.5, 0.6)
+    for i in range(3):
+        cx, cy = x0 + w / 2, y0 + 84 + i * 118
+        svg.path(polygon(cx - 58, cy, cx, cy - 46, cx + 58, cy, cx, cy + 46), '#4E2438', '#A08050', 4)
+        svg.path(polygon(cx - 25, cy, cx, cy - 20, cx + 25, cy, cx, cy + 20), '#6E2A3E', '#A08050', 3)
+        svg.path(polygon(cx - 8, cy, cx, cy - 8, cx + 8, cy, cx, cy + 8), '#A08050')
     svg.save()
 
 
