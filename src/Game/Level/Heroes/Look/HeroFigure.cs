@@ -58,9 +58,13 @@ internal sealed class HeroFigure : Renderer, ICopiedFigure
     public (Rig Rig, Matrix3x2 Place) CopyTo(Pose pose)
     {
         pose.CopyFrom(Body.Pose);
-        var rig = _aiming.FromBehind ? _behind : _front;
-        if (IsArmed) AddArms(pose);
-        if (IsArmed) _aiming.Apply(rig, pose);
+        var isLying = Body.State == "Death";   // on his back, whichever way he looked
+        var rig = _aiming.FromBehind && !isLying ? _behind : _front;
+        if (IsArmed && !isLying)
+        {
+            AddArms(pose);
+            _aiming.Apply(rig, pose);
+        }
         return (rig, Sprite.InWorld(SceneObject.Position, SceneObject.Scale.X, _aiming.Mirrored));
     }
 
