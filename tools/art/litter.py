@@ -139,15 +139,20 @@ def moss():
     svg.save()
 
 
+def pool(name, water, rim):
+    """Lighter than the floor, with the sky in it: a dark one looks like a pit."""
+    svg = litter(name)
+    light = mix(water, '#FFFFFF', 0.2)
+    svg.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', water, rim, 3)
+    svg.path('M-38 4C-38 -10 -18 -16 -4 -11C14 -21 38 -16 40 -2C42 8 24 14 6 11C-12 18 -34 16 -38 4Z', light)
+    svg.path('M-26 2C-22 -6 -10 -8 2 -6M14 -10C24 -11 31 -7 32 -2', 'none', mix(water, '#FFFFFF', 0.75), 4)
+    svg.path('M-12 10C-4 12 4 11 10 8', 'none', mix(water, '#FFFFFF', 0.75), 2.5, 0.6)
+    svg.save()
+
+
 @drawing
 def puddle():
-    """Lighter than any floor, with the sky in it: a dark one looks like a pit."""
-    svg = litter('Open/Puddle')
-    svg.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', '#8C9AC4', mix(CASTLE['floor'], '#0E0620', 0.2), 3)
-    svg.path('M-38 4C-38 -10 -18 -16 -4 -11C14 -21 38 -16 40 -2C42 8 24 14 6 11C-12 18 -34 16 -38 4Z', '#A2B0D6')
-    svg.path('M-26 2C-22 -6 -10 -8 2 -6M14 -10C24 -11 31 -7 32 -2', 'none', '#E6EEFF', 4)
-    svg.path('M-12 10C-4 12 4 11 10 8', 'none', '#E6EEFF', 2.5, 0.6)
-    svg.save()
+    pool('Open/Puddle', '#8C9AC4', mix(CASTLE['floor'], '#0E0620', 0.2))
 
 
 @drawing
@@ -355,27 +360,8 @@ def feather():
 
 
 @drawing
-def glove():
-    svg = litter('garden/Open/Glove')
-    shadow(svg, 2, 18, 34, 10)
-    svg.form(
-        'M-30 22L-26 -2C-26 -20 -18 -20 -17 -6L-14 -22C-13 -32 -4 -32 -4 -22L-2 -24C0 -33 9 -31 8 -22L11 -19C14 -26 22 -23 20 -14L15 4C26 -4 33 2 26 10L8 26Z',
-        mix('#A8705A', LAWN, 0.15),
-        4,
-        2,
-        3.4,
-        ink_colour=GREEN,
-    )
-    svg.form('M-34 14L10 26L6 36L-37 24Z', mix('#D9B98A', LAWN, 0.15), 2, 1.5, 3.4, ink_colour=GREEN)
-    svg.save()
-
-
-@drawing
 def garden_puddle():
-    svg = litter('garden/Open/Puddle')
-    svg.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', '#2F5F6E', '#2A4A3A', 4, 0.85)
-    svg.path('M-30 -2C-24 -12 -8 -14 2 -11M18 -14C30 -14 38 -8 38 -2M-20 12C-8 16 4 15 12 11', 'none', '#A8D0D6', 3, 0.5)
-    svg.save()
+    pool('garden/Open/Puddle', '#7AA8A8', mix(LAWN, GREEN, 0.5))
 
 
 @drawing
@@ -483,10 +469,10 @@ def moonstones():
 @drawing
 def ripples():
     svg = litter('moon/Open/Ripples')
-    svg.path(ellipse(0, 4, 50, 26), '#2C4C88', MOON_INK, 3.4, 0.85)
-    svg.path(ellipse(-8, -2, 15, 9), '#C8DCFA', opacity=0.75)
-    svg.path(ellipse(-2, -4, 12, 7.5), '#2C4C88', opacity=0.85)
-    svg.path('M-34 10q10 5 20 0M14 16q10 4 20 -2', 'none', '#A8C8F0', 3, 0.5)
+    svg.path(ellipse(0, 4, 50, 26), '#6C8ABA', mix('#6C8ABA', MOON_INK, 0.5), 3.4)
+    svg.path(ellipse(-8, -2, 15, 9), '#EAF2FF', opacity=0.9)
+    svg.path(ellipse(-2, -4, 12, 7.5), '#6C8ABA')
+    svg.path('M-34 10q10 5 20 0M14 16q10 4 20 -2', 'none', '#D0E2FA', 3, 0.7)
     svg.save()
 
 
