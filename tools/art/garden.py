@@ -24,7 +24,7 @@ GROWS = dict(
         leaves=('#54849A', '#486E8E', '#6A94A4'),
         petals=('#D6E2F6', '#B4B8EA', '#E6E4F2'),
         blooms=('#DCE8FA', '#B8B4EE'),
-        water='#34589A',
+        water='#2B4A70',
         mist='#26385C',
         fir='#5478A0',
     ),
