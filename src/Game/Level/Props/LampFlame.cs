@@ -17,7 +17,7 @@ internal sealed class LampFlame : Renderer
 
     protected override void OnCreated()
     {
-        var fire = _ground.Look.Fire;
+        var fire = _ground.Look.FireAt(SceneObject.Position);
         for (var frame = 0; frame < Frames; frame++) _frames[frame] = _art.Sprite($"fx/flame-{fire}-{frame}");
         var light = SceneObject.AddChild("Light", new(0, SparksAbove));
         light.Add(new LampLight("fx/glow-" + fire));

@@ -49,6 +49,9 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
         return this with { Ambient = Colour.Mix(Ambient, hour.Ambient, share * .45f), Sky = Colour.Mix(Sky, hour.Sky, share * .8f) };
     }
 
+    /// <summary>What a lamp burns with. Here and there one is warm in the moon garden, which is blue on blue without it.</summary>
+    public string FireAt(Vector2 place) => Fire == "moon" && TileVariety.DiceOf(Cell.Nearest(place)) % 3 == 0 ? "fire" : Fire;
+
     /// <summary>The same place in the light of a last fight.</summary>
     public EnvironmentLook WithBoss() => this with { Fire = "blood", Ambient = Colour.Mix(Ambient, BossLight, .42f) };
 
