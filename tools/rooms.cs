@@ -53,25 +53,17 @@ static IEnumerable<IRoomModel> RoomsOf(IFloorModel floor) =>
     new[] { floor.StartRooms, floor.EndRooms, floor.AdditionalRooms, floor.QuestRooms }.OfType<IRoomPool>()
         .Concat(floor.MiddleRooms).SelectMany(pool => pool.RoomModels);
 
-// The small map puts a room beside, above or below the one before it. Two rooms on one square, or a diagonal step, would be wrong.
+// The small map follows the doors, one square a room. Two rooms on one square would be wrong.
 static bool MapSlips(FloorPlan plan)
 {
-    var squares = new HashSet<Cell> { default };
+    var squares = new HashSet<Cell>();
     var at = default(Cell);
-    for (var index = 0; index < plan.Rooms.Count; index++)
+    foreach (var room in plan.Rooms)
     {
-        if (index > 0 && !Step(plan.Rooms[index - 1], plan.Rooms[index], ref at)) return true;
-        var beside = at;
-        if (plan.Rooms[index].AdditionalRoom is { } room && !Step(plan.Rooms[index], room, ref beside)) return true;
+        if (!squares.Add(at) || (room.AdditionalRoom is { } beside && !squares.Add(at + beside.Entrance.Opposite.Outward))) return true;
+        at += room.Entrance.Outward;
     }
     return false;
-
-    bool Step(RoomSpawnHelper from, RoomSpawnHelper to, ref Cell square)
-    {
-        var way = to.Position - from.Position;
-        var step = new Cell(Math.Abs(way.X) > 8 ? Math.Sign(way.X) : 0, Math.Abs(way.Y) > 8 ? Math.Sign(way.Y) : 0);
-        return step.X == 0 != (step.Y == 0) && squares.Add(square += step);
-    }
 }
 
 /// The contact sheet: plain coloured cells, names in a three by five dot script.

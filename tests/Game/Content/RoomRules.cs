@@ -69,7 +69,9 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
                 if (room.Walls.FirstOrDefault(wall => wall.Position == exit.Position + along * step)?.WallType != look)
                     yield return $"{exit.ExitType} needs two straight walls on either hand";
             if (room.Walls.Any(wall => Dot(wall.Position - exit.Position, outward) > 0)) yield return $"{exit.ExitType} is not on the outermost wall";
-            if (Dot(exit.Position, along) is < 3 or > 11) yield return $"{exit.ExitType} must begin 3 to 11 cells from the lower left corner";
+            var place = Dot(exit.Position, along);
+            if (place < 3 || (place > 11 && exit.ExitType != ExitType.HorizontalTop))
+                yield return $"{exit.ExitType} must begin 3 to 11 cells from the lower left corner";
             for (var step = 0; step < 6; step++)
                 if (!_free.Contains(exit.Position + along * (step % 2) - outward * (step / 2 + 1))) yield return $"{exit.ExitType} is blocked";
         }
