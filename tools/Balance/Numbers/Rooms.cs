@@ -6,32 +6,30 @@ internal static class Rooms
     /// <summary>Whom one may meet in quiet rooms. Which of them it is follows from the look of the floor.</summary>
     public static readonly string[] People = ["npc.cook", "npc.beekeeper", "npc.lamplighter", "npc.jester"];
 
-    /// <param name="set">The name of a set, or of a single room.</param>
     public static string[] Of(string set) => set switch
     {
-        "first" => ["Castle_Court", "Castle_Pillars", "Castle_Keep"],   // the very first floor, in this order
-        "castle.1" => ["Castle_Court", "Castle_Pillars", "Castle_Cross", "Castle_Stores", "Castle_Steps"],
+        // In the order in which a new player meets them: without pits at first.
         "castle" =>
         [
-            "Castle_Court", "Castle_Pillars", "Castle_Passages", "Castle_Chasm", "Castle_Cross", "Castle_Hook", "Castle_Keep", "Castle_Bridge",
-            "Castle_Stores", "Castle_Steps",
+            "Castle_Court", "Castle_Pillars", "Castle_Keep", "Castle_Stalls", "Castle_Cross", "Castle_Corner", "Castle_Ring", "Castle_Steps",
+            "Castle_Gates", "Castle_Stores", "Castle_Banquet", "Castle_Passages", "Castle_Bridge", "Castle_Rift", "Castle_Hook", "Castle_Chasm",
         ],
         "garden" =>
         [
-            "Garden_Glade", "Garden_Ponds", "Garden_Hedges", "Garden_Orchard", "Garden_Cliff", "Garden_Terrace", "Castle_Court", "Castle_Chasm",
-            "Castle_Cross", "Castle_Keep", "Castle_Bridge",
+            "Garden_Glade", "Garden_Ponds", "Garden_Hedges", "Garden_Narrows", "Garden_Orchard", "Garden_Islands", "Garden_Cliff", "Castle_Ring",
+            "Garden_Terrace", "Castle_Gates", "Castle_Bridge", "Castle_Corner", "Castle_Chasm", "Castle_Stalls", "Castle_Keep", "Castle_Rift",
+            "Castle_Court", "Castle_Cross",
         ],
         "rest" => ["Rest_Chapel", "Rest_Library"],
-        "start" => ["Start_Hall"],
-        "exit" => ["Exit_Gatehouse", "Exit_Crypt"],
-        "side" => ["Lootbox_Vault", "Lootbox_Cellar", "Artifact_Shrine", "Artifact_Reliquary", "Shop_Parlour"],
+        "start.castle" => ["Start_Hall", "Start_Tower", "Start_Gallery", "Start_Court"],
+        "start.garden" => ["Start_Court", "Start_Arbour", "Start_Hall", "Start_Gallery"],
+        "exit" => ["Exit_Gatehouse", "Exit_Crypt", "Exit_Moat", "Exit_Apse"],
+        "side" => ["Lootbox_Vault", "Lootbox_Cellar", "Artifact_Shrine", "Artifact_Reliquary"],
+        "shop" => ["Shop_Parlour", "Shop_Wagon", "Shop_Alcove"],
         "quest" => ["Quest_Altar", "Quest_Archive"],
         "hunt" => ["MiniBoss_Den"],
-        _ => [set],
+        _ => throw new ArgumentException($"There are no rooms called {set}.", nameof(set)),
     };
-
-    /// <summary>Those for whom a fight prefers rooms.</summary>
-    public static bool AreChosenByFight(string set) => set is not ("first" or "castle.1");
 
     /// <summary>
     /// Whose fights get most out of a shape: cover against casters, pits over which rangers shoot, narrow places for a crowd, open ground for whoever
@@ -39,10 +37,11 @@ internal static class Rooms
     /// </summary>
     public static string[] Suits(string room) => room switch
     {
-        "Castle_Pillars" or "Castle_Passages" or "Castle_Hook" or "Garden_Hedges" or "Garden_Orchard" => ["Caster"],
-        "Castle_Chasm" or "Castle_Bridge" or "Garden_Ponds" or "Garden_Terrace" => ["Ranger"],
-        "Castle_Cross" or "Castle_Stores" or "Castle_Keep" => ["Usual"],
-        "Castle_Court" or "Castle_Steps" or "Garden_Glade" or "Garden_Cliff" => ["Charger", "Tank"],
+        "Castle_Pillars" or "Castle_Passages" or "Castle_Hook" or "Castle_Gates" or "Garden_Hedges" or "Garden_Orchard" => ["Caster"],
+        "Castle_Chasm" or "Castle_Bridge" or "Castle_Rift" or "Garden_Ponds" or "Garden_Islands" or "Garden_Terrace" => ["Ranger"],
+        "Castle_Cross" or "Castle_Stores" or "Castle_Keep" or "Castle_Stalls" or "Castle_Corner" => ["Usual"],
+        "Castle_Court" or "Castle_Steps" or "Castle_Ring" or "Castle_Banquet" or "Garden_Glade" or "Garden_Cliff" or "Garden_Narrows" =>
+            ["Charger", "Tank"],
         _ => [],
     };
 

@@ -7,32 +7,34 @@ internal static class Segments
 
     public static JsonArray All() => List(OfMissions().Concat(OfAssignments()).Append(OfHub()));
 
-    private static IEnumerable<JsonObject> OfMissions() => Campaign.Missions.Select(mission => Make(
-        $"segment.{mission.Index:00}",
-        duration: mission.Floors.Length > 2 ? "Middle" : "Short",
-        rooms: mission is { Act: 1, Index: < 7 } ? "castle.1" : mission.Place,
-        mission.Floors, mission));
+    private static IEnumerable<JsonObject> OfMissions()
+    {
+        var decks = new RoomDecks();   // one for all, so that a mission begins with rooms that were not in the one before
+        return Campaign.Missions.Select(mission => Make(
+            $"segment.{mission.Index:00}", duration: mission.Floors.Length > 2 ? "Middle" : "Short", decks, mission.Floors, mission));
+    }
 
     private static IEnumerable<JsonObject> OfAssignments() =>
         from place in Campaign.Places
         from segment in Campaign.AssignmentSegments
+        let floors = Floor.Parse(segment.Floors)
         let enemiesOf = Campaign.Missions.First(mission => mission.Place == place && mission.Act > 1)
         select Make(
-            $"segment.{place}.{segment.Name}", segment.Duration, rooms: place, Floor.Parse(segment.Floors), enemiesOf,
+            $"segment.{place}.{segment.Name}", segment.Duration, new(floors.Length), floors, enemiesOf,
             questRooms: segment.Name == "hunt" ? "hunt" : "quest");
 
-    private static JsonObject OfHub() => Make("segment.hub", "Short", rooms: "castle.1", Floor.Parse("3- 1U1"), Campaign.Missions[0]);
+    private static JsonObject OfHub() => Make("segment.hub", "Short", new(), Floor.Parse("3- 1U1"), Campaign.Missions[0]);
 
     /// <param name="mission">Whose enemies are met.</param>
-    private static JsonObject Make(string id, string duration, string rooms, Floor[] floors, Mission mission, string questRooms = "quest") => new()
+    private static JsonObject Make(string id, string duration, RoomDecks decks, Floor[] floors, Mission mission, string questRooms = "quest") => new()
     {
         ["Id"] = id,
         ["IsIssuance"] = char.IsDigit(id[^1]),
         ["Duration"] = duration,
-        ["Floors"] = List(floors.Select((floor, index) => FloorOf($"{id}.{index + 1}", floor, rooms, mission, questRooms))),
+        ["Floors"] = List(floors.Select((floor, index) => FloorOf($"{id}.{index + 1}", floor, decks, mission, questRooms))),
     };
 
-    private static JsonObject FloorOf(string id, Floor floor, string rooms, Mission mission, string questRooms)
+    private static JsonObject FloorOf(string id, Floor floor, RoomDecks decks, Mission mission, string questRooms)
     {
         var kinds = floor.Groups.SelectMany(group => Enemies.In(group, mission)).Select(one => one.Enemy.Id).Distinct().ToArray();
         return new()
@@ -41,12 +43,12 @@ internal static class Segments
             ["Id"] = id,
             ["GeneralRoomsQuantity"] = floor.Rooms,
             ["IsRandomMiddleRoomOrder"] = id != VeryFirstFloor,
-            ["StartRooms"] = RoomsOf("start"),
-            ["MiddleRooms"] = List([RoomsOf(floor.IsBoss ? "rest" : id == VeryFirstFloor ? "first" : rooms)]),
+            ["StartRooms"] = RoomsOf(id + ".start", decks.Deal("start." + mission.Place, 1)),
+            ["MiddleRooms"] = List([RoomsOf(id + ".middle", decks.Deal(floor.IsBoss ? "rest" : mission.Place, floor.Rooms - 2))]),
             ["MiddleParties"] = List([PartiesOf(id, floor)]),
-            ["EndRooms"] = RoomsOf(floor.IsBoss ? Rooms.HallOf(kinds[0], mission.Place) : "exit"),
-            ["AdditionalRooms"] = floor.HasSideRooms ? RoomsOf("side") : null,
-            ["QuestRooms"] = RoomsOf(questRooms),
+            ["EndRooms"] = RoomsOf(id + ".end", floor.IsBoss ? [Rooms.HallOf(kinds[0], mission.Place)] : decks.Deal("exit", 1)),
+            ["AdditionalRooms"] = floor.HasSideRooms ? RoomsOf(id + ".side", [.. Rooms.Of("side"), .. decks.Deal("shop", 1)]) : null,
+            ["QuestRooms"] = RoomsOf(id + ".quest", Rooms.Of(questRooms)),
             ["EnemiesPool"] = List([new JsonObject
             {
                 ["$type"] = Class("Levels.Rooms.EnemiesPool"),
@@ -61,14 +63,14 @@ internal static class Segments
         };
     }
 
-    private static JsonObject RoomsOf(string set) => new()
+    private static JsonObject RoomsOf(string id, string[] rooms) => new()
     {
         ["$type"] = Class("Levels.Rooms.RoomPool"),
-        ["Id"] = "pool." + set,
-        ["RoomModels"] = List(Rooms.Of(set).Select(room => new JsonObject
+        ["Id"] = id,
+        ["RoomModels"] = List(rooms.Select(room => new JsonObject
         {
             ["$type"] = Class("Levels.Rooms.RoomModel"), ["Id"] = room, ["PrefabName"] = room, ["RoomType"] = Rooms.TypeOf(room),
-        }.With("Suits", Rooms.AreChosenByFight(set) && Rooms.Suits(room) is { Length: > 0 } classes ? List(classes) : null))),
+        }.With("Suits", Rooms.Suits(room) is { Length: > 0 } classes ? List(classes) : null))),
     };
 
     private static JsonObject PartiesOf(string floorId, Floor floor) => new()
