@@ -113,6 +113,18 @@ internal static class Films
         {
             if (frame == 24) KillAll(game);
         }),
+        ["morning"] = new(44, .25, game =>
+        {
+            game.StartMission();
+            ActPictures.GoToLastFloor(game);
+            var hall = game.Get<IFloorSpawnContainer>().Rooms[^1];
+            game.Hero.SceneObject.Position = hall.SpawnPosition + new Vector2(4, hall.RoomSize.Y / 2);
+            game.Run(seconds: 3);
+            KillAll(game);
+        }, Save: "37", During: (game, frame) =>
+        {
+            if (frame == 36) game.Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+        }),
         ["fight"] = new(40, .034, game =>
         {
             Face(game, "enemy.rat", "enemy.skeleton");

@@ -31,6 +31,9 @@ internal interface IStoryModeProgressProvider
 
     ReadOnlyReactiveProperty<bool> IsActComplectedRx { get; }
 
+    /// <summary>No mission comes after this one.</summary>
+    bool IsLastMission { get; }
+
     /// <summary>The last mission of all is won. It can be played again.</summary>
     bool IsStoryTold { get; }
 
@@ -79,8 +82,9 @@ internal sealed class StoryModeProgressProvider(
 
     public ReadOnlyReactiveProperty<bool> IsActComplectedRx => _isActCompleted;
 
-    public bool IsStoryTold => Mission is { } mission &&
-        mission.DifficultyLevel < statistics.MaxOpenedSegmentIndex && Missions.All(other => other.MissionIndex <= mission.MissionIndex);
+    public bool IsLastMission => Mission is { } mission && Missions.All(other => other.MissionIndex <= mission.MissionIndex);
+
+    public bool IsStoryTold => IsLastMission && Mission!.DifficultyLevel < statistics.MaxOpenedSegmentIndex;
 
     public bool AllRewardsClimbed => ActProgressRewards.Count == save.ClaimedActRewards.Count;
 

@@ -12,6 +12,7 @@ internal sealed class RunEndsInstaller : IInstaller
         services.Bind<QuitRunPopupPresenter>();
         services.Bind<IGiveUpPopupPresenter, GiveUpPopupPresenter>();
         services.BindInterfacesAndSelf<DefeatPopupPresenter>();
+        services.BindInterfacesAndSelf<StoryEnd>();
         services.Bind<ILevelUserChoiceService, LevelUserChoiceService>();
     }
 }

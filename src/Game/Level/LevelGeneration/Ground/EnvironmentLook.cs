@@ -12,7 +12,7 @@ namespace Brevane.Tarnwick.LevelGeneration;
 /// <param name="Roof">The top of a block of walls.</param>
 internal sealed record EnvironmentLook(string Environment, int FromAct, string Tiles, string Fire, Colour Ambient, Colour Sky, Colour Roof)
 {
-    private static readonly Colour BossLight = Colour.Parse("#B8708C");
+    private static readonly Colour BossLight = Colour.Parse("#B8708C"), MorningLight = Colour.Parse("#FFC8A0"), MorningSky = Colour.Parse("#FFB050");
 
     /// <summary>By which all places are drawn.</summary>
     private static readonly (Colour Ambient, Colour Sky) Moonlight = default;
@@ -54,6 +54,10 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
 
     /// <summary>The same place in the light of a last fight.</summary>
     public EnvironmentLook WithBoss() => this with { Fire = "blood", Ambient = Colour.Mix(Ambient, BossLight, .42f) };
+
+    /// <summary>The same place as the sun rises.</summary>
+    /// <param name="share">Of the way from the night that it was.</param>
+    public EnvironmentLook AtDawn(float share) => this with { Ambient = Colour.Mix(Ambient, MorningLight, share), Sky = Colour.Mix(Sky, MorningSky, share) };
 
     private static EnvironmentLook Row(string environment, int fromAct, string tiles, string fire, string ambient, string sky, string roof) =>
         new(environment, fromAct, tiles, fire, Colour.Parse(ambient), Colour.Parse(sky), Colour.Parse(roof));

@@ -28,7 +28,8 @@ internal sealed class LevelGround : SceneComponent
     private WallShadows? _shadows;
     private Sprite _vignette, _softLight;
 
-    internal EnvironmentLook Look { get; private set; } = EnvironmentLook.Of(LevelEnvironment.Castle, act: 1);
+    /// <summary>Its light may change at any time, all else when it is laid anew.</summary>
+    internal EnvironmentLook Look { get; set; } = EnvironmentLook.Of(LevelEnvironment.Castle, act: 1);
 
     /// <summary>Takes the place of whatever was there before.</summary>
     internal void Lay(FloorPlan plan, EnvironmentLook look)
@@ -47,7 +48,7 @@ internal sealed class LevelGround : SceneComponent
         (_floor, _farWalls, _nearWalls) = (MapFor(matrix), MapFor(matrix), MapFor(matrix));
         LayFloor(matrix, solid);
         _patches = new(plan, matrix, _art, _tiles);
-        (_fireflies, _beams) = look.Environment == LevelEnvironment.Garden ? (new Fireflies(matrix, _art), new MoonBeams(matrix, _art, look.Sky)) : (null, null);
+        (_fireflies, _beams) = look.Environment == LevelEnvironment.Garden ? (new Fireflies(matrix, _art), new MoonBeams(matrix, _art)) : (null, null);
         _litter = new(plan, matrix, _art, look, _patches.Paths);
         RaiseWalls(matrix);
         _roofs = [.. WallBlocks.RoofsIn(matrix)];
@@ -67,7 +68,7 @@ internal sealed class LevelGround : SceneComponent
         _floor?.Draw(stage.Ground, view, Paint.Plain);
         _patches?.Draw(stage.Ground, view);
         _fireflies?.Draw(stage, view, (float)Time.Elapsed);
-        _beams?.Draw(stage, view, (float)Time.Elapsed);
+        _beams?.Draw(stage, view, (float)Time.Elapsed, Look.Sky);
         _seal?.Draw(stage);
         _litter?.Draw(stage, view);
         stage.Ground.PlaceAt(Layers.Shadows);

@@ -33,7 +33,7 @@ internal sealed class VictoryScreen : RewardPopup
     [Inject] private readonly IAdsService _adverts = null!;
     [Inject] private readonly IUserHeroesProvider _heroes = null!;
     [Inject] private readonly ArtLibrary _art = null!;
-    [Inject] private readonly Tweens _tweens = null!;
+    [Inject] private readonly StoryEnd _story = null!;
 
     protected override IReadOnlyCollection<IRewardModelLootInfo> Loot => _loot.AllLoot;
 
@@ -43,7 +43,7 @@ internal sealed class VictoryScreen : RewardPopup
         _adButton.Clicked += () => _adverts.ShowRewardedVideo(Double, "StageCompleteScreen");
         Offer(multiplier: 1, canDouble: _adverts.IsLoaded && _loot.AllLoot.Count > 0);
         Celebrate();
-        ShowVictor();
+        if (_story.IsHere) SceneObject.FindChild("title")!.Get<Label>().Show("ui.story.told");
     }
 
     protected override void OnDisabled() => _tweens.Kill(this);
