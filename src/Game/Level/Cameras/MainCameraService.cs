@@ -27,6 +27,8 @@ internal sealed class MainCameraService(WorldCamera camera, Tweens tweens) : IMa
 
     public void StopTargetFollowing() => Follower.Target = null;
 
+    public void LeanTowards(SceneObject opponent, float interest) => (Follower.Opponent, Follower.Interest) = (opponent, interest);
+
     public void Shake()
     {
         if (_isActiveShake) return;

@@ -9,6 +9,9 @@ internal sealed class UnitFigure : Renderer, ICopiedFigure
 {
     private const float UsualSize = 1.1f;
 
+    /// <summary>From where on its shadow is half as large.</summary>
+    private const float ShadowHeight = 4;
+
     private CharacterFlashController? _flash;
     private SceneObject? _shadow;
     private int[] _arms = [];
@@ -39,6 +42,12 @@ internal sealed class UnitFigure : Renderer, ICopiedFigure
 
     /// <summary>The share of its size at which it is seen, from its feet on.</summary>
     public float Growth { get; set; } = 1;
+
+    /// <summary>How far above its place it is while it drops onto it.</summary>
+    public float Drop { get; set; }
+
+    /// <summary>The share of its height that is left as it lands. It grows as much wider.</summary>
+    public float Squash { get; set; } = 1;
 
     public bool Mirrored { get; set; }
 
@@ -77,7 +86,7 @@ internal sealed class UnitFigure : Renderer, ICopiedFigure
     protected override void LateUpdate()
     {
         Order = DepthOrder.At(SceneObject.Position.Y + Shift.Y);
-        if (_shadow is not null) (_shadow.LocalPosition, _shadow.LocalScale) = (Shift, new(Animator.Rig.Scale * Growth));
+        if (_shadow is not null) (_shadow.LocalPosition, _shadow.LocalScale) = (Shift, new(Animator.Rig.Scale * Growth / (1 + Drop / ShadowHeight)));
     }
 
     protected override void Draw(QuadList quads)
@@ -93,7 +102,8 @@ internal sealed class UnitFigure : Renderer, ICopiedFigure
         foreach (var arm in _arms) Animator.Pose[arm].Turn += clockwise;
     }
 
-    private Matrix3x2 Place => Sprite.InWorld(SceneObject.Position + Shift + new Vector2(0, Height), SceneObject.Scale.X * Growth, Mirrored);
+    private Matrix3x2 Place => Matrix3x2.CreateScale(2 - Squash, Squash) *
+        Sprite.InWorld(SceneObject.Position + Shift + new Vector2(0, Height + Drop), SceneObject.Scale.X * Growth, Mirrored);
 
     [Inject]
     private void Dress(ArtLibrary art)

@@ -107,7 +107,6 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
         enemy.Add(new EnemyToEntityConverter { Archetype = "archetype.enemy." + kind.Archetype });
         enemy.Add(new EnemyAttackEventHandler());
         enemy.Add(new EnemyAIFSMController());
-        enemy.Add(new Arrival());
         enemy.Add(new ParametersPresenter { IsEnabled = false });
         if (kind.Clip.Strikes()) enemy.Add(new Pounce());
         if (kind.Clip.Dashes()) enemy.Add(new RushTrail());
@@ -136,12 +135,18 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
         var bar = SceneObject.Get<HealthBarFillController>();
         bar.Height = _figure.Top + .1f;
         bar.IsEnabled = !IsBoss;
-        if (IsBoss) SceneObject.Add(new BossPresence());
         if (_figure.Size > HeavySteps.LeastSize && _figure.Height == 0) SceneObject.Add(new HeavySteps());
         var outline = SceneObject.Get<CharacterColliderService>();
         outline.Cover(_figure);
         SceneObject.Add(new Body(new() { HalfSize = new(outline.Girth), IsTrigger = true, Owner = SceneObject }));
         if (!IsTriggered) SceneObject.Add(new HeroEnemyCollisionHandler());
+        if (!IsBoss)
+        {
+            SceneObject.Add(new Arrival());
+            return;
+        }
+        SceneObject.Add(new BossEntrance());
+        SceneObject.Add(new BossPresence());
     }
 
     private static IReadOnlyDictionary<string, EnemyKind> Kinds { get; } = EnemyKinds.All.ToDictionary(kind => kind.Prefab);

@@ -50,7 +50,7 @@ internal sealed class EnemySpawnService(
         var enemy = level.CharactersContainer.CreateAt<Enemy>(position, $"Prefabs/Enemies/{prefab}/{prefab}", order);
         enemy.SceneObject.ConvertToEntity();
         characters.RegisterEnemy(enemy, roomInstanceId);
-        vfx.ShowBurst(SpawnVFXPath, position);
+        if (!enemy.IsBoss) vfx.ShowBurst(SpawnVFXPath, position);   // it comes from above
         return enemy;
     }
 }

@@ -21,6 +21,11 @@ internal sealed class EnemyVoice : SceneComponent, IDieHandler
 
     public void Warn() => Play("BlowComes");
 
+    /// <summary>The whole room hears a boss, wherever it stands.</summary>
+    public void Land() => _sounds.PlayEvent("BossLands");
+
+    public void Roar() => _sounds.PlayEvent("BossRoar");
+
     /// <summary>Its blow lands without a shot that could be heard.</summary>
     public void Hit()
     {
@@ -40,7 +45,6 @@ internal sealed class EnemyVoice : SceneComponent, IDieHandler
             Play("EnemySpawn");
             return;
         }
-        _sounds.PlayEvent("BossRoar");   // the whole room hears a boss, wherever it stands
         SceneObject.Get<UnitFigure>().Animator.Entered += HearFall;
     }
 

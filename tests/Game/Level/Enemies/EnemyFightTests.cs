@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
@@ -6,6 +7,7 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.Enemies.Bosses;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
@@ -27,8 +29,6 @@ public class EnemyFightTests
     [Theory]
     [InlineData("enemy.rat", "EnemySpawn", "BeastDie")]
     [InlineData("enemy.slime.red", "EnemySpawn", "SlimeDie")]
-    [InlineData("enemy.golem.boss", "BossRoar", "BossDie")]
-    [InlineData("enemy.knight.boss", "BossRoar", "BossDie")]
     public void Enemies_are_heard_when_they_come_and_when_they_die_and_then_they_go(string kind, string coming, string dying)
     {
         using var arena = new Arena();
@@ -42,6 +42,34 @@ public class EnemyFightTests
         Assert.True(enemy.SceneObject.IsDestroyed);
         Assert.Empty(arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room]);
         Assert.False(arena.Game.Scene.Get<Bursts>().IsSeen("Vfx/Enemies/SkeletonSpawn"));
+    }
+
+    [Theory]
+    [InlineData("enemy.slime.boss.red")]
+    [InlineData("enemy.imp.black.boss")]
+    [InlineData("enemy.golem.boss")]
+    [InlineData("enemy.cultist.boss.avatar")]
+    [InlineData("enemy.knight.boss")]
+    public void A_boss_is_seen_and_heard_before_it_acts_and_as_it_falls(string kind)
+    {
+        using var arena = new Arena();
+        var boss = arena.Spawn(kind, new(-2, 0));
+        var (place, animator) = (boss.Position, boss.SceneObject.Get<UnitFigure>().Animator);
+        var shots = Query.All<Ammo>().In(arena.Game.Scene.World.Entities);
+        for (var step = 0; step < BossEntrance.Seconds * 60; step++)
+        {
+            arena.Game.Step();
+            Assert.Equal(place, boss.Position);
+            Assert.NotEqual("Attack", animator.State);
+            Assert.True(shots.IsEmpty);
+        }
+        Assert.Contains("BossRoar", arena.Sounds);
+        arena.Game.Run(seconds: 3);
+        Assert.NotEqual(place, boss.Position);
+        boss.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        arena.Game.Run(seconds: 3);
+        Assert.Contains("BossDie", arena.Sounds);
+        Assert.True(boss.SceneObject.IsDestroyed);
     }
 
     [Theory]

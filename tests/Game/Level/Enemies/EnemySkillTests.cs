@@ -73,7 +73,7 @@ public sealed class EnemySkillTests : IDisposable
     public void Stars_are_seen_only_over_who_is_stunned(string kind, bool isStunned)
     {
         var enemy = _arena.Spawn(kind, new(-4, 0));
-        _arena.Game.Run(seconds: 1.4);
+        _arena.Game.Run(seconds: 2.2);   // a boss has to be let go first
         _arena.Get<ISkillCastSystem>().CastSkill("skill.stun.horn", _arena.Hero);
         _arena.Game.Run(seconds: .2);
         Assert.Equal(isStunned, enemy.Entity.Has<MovementBlockTag>());

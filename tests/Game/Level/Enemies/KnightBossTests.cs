@@ -16,7 +16,9 @@ public sealed class KnightBossTests : IDisposable
     public KnightBossTests()
     {
         _knight = _arena.Spawn("enemy.knight.boss", new(-2, 0), lvl: 5);
-        _arena.Game.Step();
+        _arena.PutHero(new(9, 9));   // or it would begin its duel
+        _arena.Game.Run(BossEntrance.Seconds + .05);
+        _arena.PutHero(default);
     }
 
     [Fact]

@@ -5,7 +5,7 @@ using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
-/// <summary>Makes an event of a boss: the ground shakes as it comes and as it falls, and for its last moment time runs slowly.</summary>
+/// <summary>Makes an event of a boss's end: the ground shakes as it falls, and for its last moment time runs slowly.</summary>
 internal sealed class BossPresence : SceneComponent
 {
     private const float SlowSeconds = 1.3f;
@@ -21,12 +21,6 @@ internal sealed class BossPresence : SceneComponent
         _figure = SceneObject.Get<UnitFigure>();
         _figure.Animator.Entered += WatchFall;
         _figure.Animator.Reached += Hear;
-    }
-
-    protected override void OnStarted()
-    {
-        _camera.Shake();
-        Show("boss.comes");
     }
 
     private void WatchFall(string state)

@@ -7,7 +7,7 @@ internal sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
 
     private readonly Query _knights =
         Query.All<EnemyTag, KnightBossBehaviorTag, Position, BossKnightBehaviorParameters, NearestTarget, AttackPositionStatus>()
-            .None<AttackTag, DeadTag>();
+            .None<StartMovementDelay, AttackTag, DeadTag>();
 
     protected override void Update()
     {

@@ -5,7 +5,8 @@ internal sealed class SelectKnightBossRandomAttackSystem(IRandomProvider chance)
 {
     private readonly Query _asking = Query.All<EnemyTag, KnightBossBehaviorTag, SelectKnightBossAttackTag, KnightBossRandomAttackCooldown>();
 
-    private readonly Query _standing = Query.All<EnemyTag, KnightBossBehaviorTag, MovementBlockTag, KnightBossRandomAttackCooldown>();
+    private readonly Query _standing = Query.All<EnemyTag, KnightBossBehaviorTag, MovementBlockTag, KnightBossRandomAttackCooldown>()
+        .None<StartMovementDelay>();
 
     private RandomState _random = chance.GetEcsRandom();
 

@@ -16,7 +16,7 @@ internal sealed class AggroMarks
     /// <summary>Shows that the enemy has noticed the hero: the first time only, since it goes back to its pursuit after each attack.</summary>
     public void ShowNotice(IEnemy enemy)
     {
-        if (!enemy.Entity.Exists || enemy.Entity.Has<HasNoticedTag>()) return;
+        if (!enemy.Entity.Exists || enemy.Entity.Has<HasNoticedTag>() || enemy is Enemy { IsBoss: true }) return;   // it roars instead
         enemy.Entity.Add<HasNoticedTag>();
         Show(enemy);
     }

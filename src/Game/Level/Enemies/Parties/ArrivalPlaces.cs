@@ -1,5 +1,6 @@
 using Brevane.Engine.Audio;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Vfx;
 
@@ -20,8 +21,12 @@ internal sealed class ArrivalPlaces(ICharactersContainer characters, ISpawnVfxSe
     /// <summary>The room's points in their own order, which spreads a wave; those around the hero last.</summary>
     public IEnumerable<Vector2> AllOver(IRoomSpawnHelper room) => PointsOf(room).OrderByDescending(place => MathF.Min(FromHero(place), ClearOfHero));
 
-    /// <summary>Those at the other end of the room first, so that a wave comes from there.</summary>
-    public IEnumerable<Vector2> Ahead(IRoomSpawnHelper room) => PointsOf(room).OrderByDescending(FromHero);
+    /// <summary>Those at the other end of the room first, so that a wave comes from there. Only a boss keeps the place that is made for it.</summary>
+    public IEnumerable<Vector2> Ahead(IRoomSpawnHelper room)
+    {
+        var made = room.CurrentTemplate.EnemiesSpawnPoints.Count(point => point.EnemyType == EnemyType.Boss);
+        return PointsOf(room).Take(made).Concat(PointsOf(room).Skip(made).OrderByDescending(FromHero));
+    }
 
     /// <summary>Shows, and lets hear, where so many will come from behind a hero who faces those from another side.</summary>
     public IReadOnlyList<Vector2> AnnounceBehind(IRoomSpawnHelper room, Vector2 others, int quantity)
