@@ -73,6 +73,13 @@ internal static class Films
                 game.Run(seconds: .1);
             }
         }),
+        ["artifact"] = new(20, .08, game =>
+        {
+            var hero = game.StartMission().Hero;
+            hero.SceneObject.Position = game.Scene.Root.FindAllBelow<ArtifactStand>()[0].SceneObject.Position - new Vector2(1, .6f);
+            game.Run(seconds: 2.5);   // the camera glides after him
+            game.Press(Key.E);
+        }),
         ["horn"] = new(16, .15, game =>
         {
             var (hero, room) = game.StartMission();

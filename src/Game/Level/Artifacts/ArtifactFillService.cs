@@ -65,6 +65,7 @@ internal sealed class ArtifactFillService(
 
     private void Take(IArtifact artifact, ArtifactStand stand, InteractiveObject record)
     {
+        stand.SendToHero();
         stand.Artifact = manager.TakeArtifact(artifact);
         record.IsActive = stand.Artifact is not null;
         record.Id = (stand.Artifact ?? artifact).Id;

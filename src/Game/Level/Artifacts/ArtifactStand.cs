@@ -37,6 +37,13 @@ internal sealed class ArtifactStand : SceneComponent
         }
     }
 
+    /// <summary>What lies on it is seen on its way to whoever takes it.</summary>
+    public void SendToHero()
+    {
+        var picture = Place.GetBelow<SpriteRenderer>(inactive: true);
+        Scene.Root.CreateAt<ArtifactFlight>(picture.SceneObject.Position, ArtifactFlight.Template).Picture.Sprite = picture.Sprite;
+    }
+
     protected override void OnCreated()
     {
         var area = Place.Get<InteractionArea>();
