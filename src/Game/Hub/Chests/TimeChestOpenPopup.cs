@@ -103,7 +103,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         _sounds.Play("ChestOpen");
         _chest.Sprite = _looks.Spawn(_config.Kind, isOpen: true);
         _particles.Play(_art.Effect(Gold));
-        _tweens.Start(this, FlashTime, share => _flash.Alpha = .6f * (1 - share));
+        _tweens.Start(this, FlashTime, share => _flash.Alpha = 1 - share);
         _tweens.Start(this, PopTime, share => Squash(-(1 - share)))
             .Then(MoveTime, MakeRoom, Ease.InOut)
             .OnEnd(Reveal);
