@@ -5,14 +5,16 @@ namespace Brevane.Tarnwick.Heroes;
 /// <summary>A beam as long as the hero shoots. Arrowheads run along it, and one waits at its end.</summary>
 internal sealed class AttackDirectionLineRender : BaseAttackDirectionRenderer
 {
-    private const float Start = .6f, HalfWidth = .42f, Gap = .9f, Pace = 3, TipSize = 1.5f;
+    private const float Start = .6f, FadeIn = 1, HalfWidth = .42f, Gap = .9f, Pace = 3, TipSize = 1.5f;
 
     private Sprite _head;
 
     protected override void Draw(QuadList quads, Vector2 from, Vector2 way)
     {
         var length = Hero.Entity.Read<AttackDistance>().Distance ?? 0;
-        DrawBeam(quads, from + way * Start, from + way * length, new Vector2(-way.Y, way.X) * HalfWidth);
+        var (full, side) = (from + way * (Start + FadeIn), new Vector2(-way.Y, way.X) * HalfWidth);
+        DrawBeam(quads, from + way * Start, full, side, Near.Fade(0), Near);
+        DrawBeam(quads, full, from + way * length, side, Near, Far);
         for (var at = Start + (float)Time.Elapsed * Pace % Gap; at < length - Gap / 2; at += Gap)
             Add(at, size: 1, MathF.Min(1, at - Start) * MathF.Min(1, length - at));
         Add(length, TipSize, 1);
@@ -25,10 +27,10 @@ internal sealed class AttackDirectionLineRender : BaseAttackDirectionRenderer
     }
 
     /// <summary>Each half fades towards its edge.</summary>
-    private static void DrawBeam(QuadList quads, Vector2 begin, Vector2 end, Vector2 side)
+    private static void DrawBeam(QuadList quads, Vector2 begin, Vector2 end, Vector2 side, Colour first, Colour last)
     {
-        quads.Fill(begin, begin + side, end + side, end, Near, Near.Fade(0), Far.Fade(0), Far);
-        quads.Fill(begin, begin - side, end - side, end, Near, Near.Fade(0), Far.Fade(0), Far);
+        quads.Fill(begin, begin + side, end + side, end, first, first.Fade(0), last.Fade(0), last);
+        quads.Fill(begin, begin - side, end - side, end, first, first.Fade(0), last.Fade(0), last);
     }
 
     [Inject]
