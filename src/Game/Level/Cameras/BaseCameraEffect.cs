@@ -7,12 +7,12 @@ internal abstract class BaseCameraEffect : SceneComponent
 
     public void RunIfPossible(ICameraEffectTrigger trigger)
     {
-        if (CanTrigger(trigger)) RunInternal();
+        if (CanTrigger(trigger)) RunInternal(trigger);
     }
 
     public bool CanTrigger(ICameraEffectTrigger trigger) => trigger.GetType() == Trigger.GetType();
 
     public abstract void StopAndReset();
 
-    protected abstract void RunInternal();
+    protected abstract void RunInternal(ICameraEffectTrigger trigger);
 }

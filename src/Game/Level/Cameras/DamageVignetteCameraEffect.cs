@@ -3,10 +3,13 @@ using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.Cameras;
 
-/// <summary>Reddens the edges of the screen for a moment. While the blows go on, it stays.</summary>
+/// <summary>Reddens the edges of the screen for a moment, the more the harder the blow. While the blows go on, it stays.</summary>
 internal sealed class DamageVignetteCameraEffect : BaseCameraEffect
 {
     private const float MinFadeDuration = .01f;
+
+    /// <summary>Of a scratch; and the share of all health whose loss makes it as red as it can be.</summary>
+    private const float Weakest = .25f, WorstLoss = .25f;
 
     private readonly float _fadeDuration = .1f;
 
@@ -26,13 +29,14 @@ internal sealed class DamageVignetteCameraEffect : BaseCameraEffect
 
     public override void StopAndReset() => (_from, _to, _share) = (0, 0, 1);
 
-    protected override void RunInternal() => FadeTo(1);
+    protected override void RunInternal(ICameraEffectTrigger trigger) =>
+        FadeTo(Math.Clamp(((DamageCameraEffectTrigger)trigger).Loss / WorstLoss, Weakest, 1));
 
     protected override void Update()
     {
         if (_share >= 1 && _to == 0) return;
         _share = MathF.Min(1, _share + Time.Delta / _fadeDuration);
-        if (_share >= 1 && _to == 1) FadeTo(0);
+        if (_share >= 1 && _to > 0) FadeTo(0);
     }
 
     protected override void Draw(Stage stage)

@@ -6,9 +6,10 @@ internal interface ICameraEffectTrigger;
 internal sealed record UnsetCameraEffectTrigger : ICameraEffectTrigger;
 
 /// <summary>The hero was hurt.</summary>
-internal sealed record DamageCameraEffectTrigger : ICameraEffectTrigger;
+/// <param name="Loss">The share of all his health that is gone.</param>
+internal sealed record DamageCameraEffectTrigger(float Loss) : ICameraEffectTrigger;
 
 internal static class CameraEffectTriggers
 {
-    public static readonly ICameraEffectTrigger Unset = new UnsetCameraEffectTrigger(), Damage = new DamageCameraEffectTrigger();
+    public static readonly ICameraEffectTrigger Unset = new UnsetCameraEffectTrigger(), Damage = new DamageCameraEffectTrigger(Loss: 1);
 }

@@ -82,6 +82,9 @@ public sealed class CameraTests : IDisposable
         Assert.Equal(1, vignette.Alpha, .2f);
         _game.Run(seconds: .15);
         Assert.Equal(0, vignette.Alpha);
+        effects.SendTrigger(new DamageCameraEffectTrigger(Loss: .01f));
+        _game.Run(seconds: .1);
+        Assert.InRange(vignette.Alpha, .1f, .3f);   // a scratch is none to be afraid of
 
         for (var step = 0; step < 60; step++)
         {

@@ -7,14 +7,21 @@ namespace Brevane.Tarnwick.Combat;
 internal sealed class ApplyDamageHandlersSystem(CameraEffectsControllerService camera) : EntitySystem
 {
     private readonly Query _targets = Query.All<CanReceiveDamage, CharacterFlashController, Damage>().None<DeadTag, DisposeTag>();
-    private readonly Query _hero = Query.All<MainPlayerTag, CanReceiveDamage, Damage>().None<DeadTag, DisposeTag>();
+    private readonly Query _hero = Query.All<MainPlayerTag, CanReceiveDamage, Health, Damage>().None<DeadTag, DisposeTag>();
 
     protected override void Update()
     {
         foreach (var target in _targets)
             if (IsHurt(target)) target.Object<CharacterFlashController>()?.OnDamage();
         foreach (var hero in _hero)
-            if (IsHurt(hero)) camera.SendTrigger(CameraEffectTriggers.Damage);
+            if (IsHurt(hero)) camera.SendTrigger(new DamageCameraEffectTrigger(LossOf(hero)));
+    }
+
+    private static float LossOf(Entity hero)
+    {
+        var loss = 0f;
+        foreach (var hit in hero.Buffer<Damage>()) loss += hit.Value;
+        return loss / hero.Read<Health>().Max;
     }
 
     // Hits that were resisted wholly do not count.
