@@ -7,12 +7,12 @@ namespace Brevane.Tarnwick.Heroes;
 /// <summary>Shows on the ground how far the hero shoots, wherever an enemy comes near that line.</summary>
 internal sealed class AttackRangeCircleController : Renderer
 {
-    private const float Step = .3f, Width = .09f;
+    private const float Step = .3f, Width = .3f;
 
     /// <summary>From an enemy to where the line begins to show.</summary>
     private const float Near = 2;
 
-    private static readonly Colour Gold = Colour.Parse("#FFD98AC0");
+    private static readonly Colour Gold = Colour.Parse("#FFD98A80");
 
     [Inject] private readonly IHeroSafeModeProvider _safeMode = null!;
     [Inject] private readonly ICharactersContainer _characters = null!;
@@ -40,11 +40,20 @@ internal sealed class AttackRangeCircleController : Renderer
         {
             var to = At(MathF.Tau * step / steps);
             var nearness = _hint.IsExplained ? 1 : 1 - DistanceToEnemy(to) / Near;
-            if (nearness > 0) quads.Line(from, to, Width, Gold.Fade(nearness));
+            if (nearness > 0) Glow(quads, from, to, Width / 2 / radius, Gold.Fade(nearness));
             from = to;
         }
 
         Vector2 At(float angle) => SceneObject.Position + radius * new Vector2(MathF.Cos(angle), MathF.Sin(angle));
+    }
+
+    /// <summary>A piece of the line. Each half fades towards its edge, as the hero's own light does.</summary>
+    /// <param name="width">Of a half, beside the radius.</param>
+    private void Glow(QuadList quads, Vector2 from, Vector2 to, float width, Colour colour)
+    {
+        var (ofFrom, ofTo, none) = ((from - SceneObject.Position) * width, (to - SceneObject.Position) * width, colour.Fade(0));
+        quads.Fill(from, from + ofFrom, to + ofTo, to, colour, none, none, colour);
+        quads.Fill(from, from - ofFrom, to - ofTo, to, colour, none, none, colour);
     }
 
     private void FindEnemiesNear(float radius)
