@@ -11,7 +11,7 @@ internal sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProv
     // Later numbers lie over earlier ones, and all of them over the sparks of their hits.
     private const int AboveSparks = 20000;
 
-    private const int Tries = 8;
+    private const int Tries = 8, Anybody = -1;
 
     private static readonly Vector2 BesideHero = new(-.95f, -.6f);
 
@@ -33,7 +33,7 @@ internal sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProv
         float damageValue, int sourceId, int targetId, DamageType damageType, Vector2 place, bool isCrit, bool isHero = false)
     {
         var colour = colours.GetColor(damageType.GetColorKey());
-        if (isHero) ShowLoss(damageValue, (sourceId, targetId, null), place + BesideHero, colour);
+        if (isHero) ShowLoss(damageValue, (Anybody, targetId, null), place + BesideHero, colour);
         else ShowOrAdd((sourceId, targetId, damageType), damageValue, isCrit ? IngameTextKind.CriticalDamage : IngameTextKind.Damage, place, colour);
     }
 
@@ -42,7 +42,7 @@ internal sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProv
 
     public void ShowChestGoldText(uint goldValue, Vector2 place) => Show(goldValue, IngameTextKind.ChestGold, place, Gold);
 
-    /// <summary>One number for each who hurts the hero, whatever with.</summary>
+    /// <summary>One number for all who hurt the hero at once, whatever with: four beside each other cannot be read.</summary>
     private void ShowLoss(float value, (int, int, DamageType?) key, Vector2 place, Colour colour) =>
         ShowOrAdd(key, value, IngameTextKind.HeroDamage, place, colour, HeroRim);
 
