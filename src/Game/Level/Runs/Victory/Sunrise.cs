@@ -8,12 +8,12 @@ namespace Brevane.Tarnwick.Runs;
 /// <summary>Lets it grow light on the floor, and the sun shine in from the side where all light comes from.</summary>
 internal sealed class Sunrise : SceneComponent
 {
+    public static readonly Colour Gold = Colour.Parse("#FFA040");
+
     private const float Seconds = 5, Strength = .5f;
 
     /// <summary>The sun's light, in parts of the screen.</summary>
     private static readonly Rect Glow = new(.3f, -1, 1.5f, 2.1f);
-
-    private static readonly Colour Gold = Colour.Parse("#FFA040");
 
     [Inject] private readonly ArtLibrary _art = null!;
 

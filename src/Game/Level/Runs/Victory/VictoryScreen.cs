@@ -43,7 +43,7 @@ internal sealed class VictoryScreen : RewardPopup
         _adButton.Clicked += () => _adverts.ShowRewardedVideo(Double, "StageCompleteScreen");
         Offer(multiplier: 1, canDouble: _adverts.IsLoaded && _loot.AllLoot.Count > 0);
         Celebrate();
-        if (_story.IsHere) SceneObject.FindChild("title")!.Get<Label>().Show("ui.story.told");
+        if (_story.IsHere) TellEnd();
     }
 
     protected override void OnDisabled() => _tweens.Kill(this);
@@ -59,15 +59,10 @@ internal sealed class VictoryScreen : RewardPopup
         confetti.Play(_art.Effect(Confetti));
     }
 
-    private void ShowVictor()
+    private void TellEnd()
     {
-        var victor = _hero.SceneObject;
-        victor.IsActive = true;
-        _hero.Rig = "hero-preview." + _heroes.ActiveHeroId.CurrentValue;
-        _tweens.Start(this).Wait(JumpAfter)
-            .Then(JumpSeconds, share => _hero.Lift = JumpHeight * share)
-            .Then(JumpSeconds, share => _hero.Lift = JumpHeight * (1 - share), Ease.In)
-            .Then(LandSeconds, share => victor.LocalScale = new(1 + .12f * (1 - share), 1 - .14f * (1 - share)));
+        SceneObject.FindChild("title")!.Get<Label>().Show("ui.story.told");
+        SceneObject.FindChild("glow")!.Get<Picture>().Tint = Sunrise.Gold;
     }
 
     private void Double(bool isWatched)
