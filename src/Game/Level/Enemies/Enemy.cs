@@ -140,13 +140,12 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
         outline.Cover(_figure);
         SceneObject.Add(new Body(new() { HalfSize = new(outline.Girth), IsTrigger = true, Owner = SceneObject }));
         if (!IsTriggered) SceneObject.Add(new HeroEnemyCollisionHandler());
-        if (!IsBoss)
+        if (IsBoss)
         {
-            SceneObject.Add(new Arrival());
-            return;
+            SceneObject.Add(new BossEntrance());
+            SceneObject.Add(new BossPresence());
         }
-        SceneObject.Add(new BossEntrance());
-        SceneObject.Add(new BossPresence());
+        else SceneObject.Add(new Arrival());
     }
 
     private static IReadOnlyDictionary<string, EnemyKind> Kinds { get; } = EnemyKinds.All.ToDictionary(kind => kind.Prefab);

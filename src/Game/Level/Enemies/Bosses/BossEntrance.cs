@@ -12,7 +12,7 @@ internal sealed class BossEntrance : SceneComponent
     public const float Seconds = 2;
 
     /// <summary>Which part of the way to it the camera goes, while nothing can happen to the hero and then.</summary>
-    private const float Shown = .5f, Fought = .3f;
+    private const float Shown = .5f, Fought = .35f;
 
     private const float Landing = .75f, Roar = 1.05f, Stretched = 1.12f;
 
