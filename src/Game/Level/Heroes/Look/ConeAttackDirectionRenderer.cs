@@ -10,14 +10,14 @@ internal sealed class ConeAttackDirectionRenderer : BaseAttackDirectionRenderer
     private const float Degrees = 60, Reach = 5, RimWidth = .1f, WaveWidth = .18f, Pace = .8f;
 
     /// <summary>Sheets of light lie over each other, each narrower than the one before, so that its sides are soft.</summary>
-    private const int Sheets = 9;
+    private const int Sheets = 6;
 
-    private const float NarrowerBy = 3;
+    private const float NarrowerBy = 1.6f;
 
     private const float Strength = .75f;
 
     /// <summary>How far the light would go if it did not end at the rim, beside its reach.</summary>
-    private const float Beyond = 1.2f;
+    private const float Beyond = 1.4f;
 
     /// <summary>Redder than what else is aimed with, or as light on a lawn it would be green.</summary>
     private static readonly Colour Glow = Colour.Parse("#FF8A30");
@@ -41,7 +41,7 @@ internal sealed class ConeAttackDirectionRenderer : BaseAttackDirectionRenderer
         void DrawArc(float share, float width, float opacity)
         {
             for (var piece = 0; piece < Segments; piece++)
-                quads.Line(At(piece), At(piece + 1), width, Edge.Fade(opacity * MathF.Sin((piece + .5f) / Segments * MathF.PI)));
+                quads.Line(At(piece), At(piece + 1), width, Edge.Fade(opacity * MathF.Min(1, (MathF.Min(piece, Segments - 1 - piece) + 1) / 3f)));
 
             Vector2 At(int corner) => Vector2.Transform(_rim[corner] * share, place);
         }
