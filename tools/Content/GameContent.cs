@@ -37,9 +37,9 @@ public sealed class GameContent : IExceptionHandler
         English = Read<LocalizationEntities>(LocalizationJsonFilePathProvider.EnPath).Values;
         Russian = Read<LocalizationEntities>(LocalizationJsonFilePathProvider.RuPath).Values;
         Art = new(Path.Combine(folder, "art"));
-        TextsOfScreens = JObject.Parse(File.ReadAllText(Path.Combine(folder, "screens", "screens.json"))).Descendants().OfType<JProperty>()
-            .Where(member => member is { Name: "text", Value.Type: JTokenType.String }).Select(member => (string)member.Value!)
-            .Where(key => !key.Contains('$')).ToArray();
+        var screens = JObject.Parse(File.ReadAllText(Path.Combine(folder, "screens", "screens.json")));
+        TextsOfScreens = TextsIn(screens, "text").Where(key => !key.Contains('$')).ToArray();
+        SamplesInLists = SamplesIn(screens).ToArray();
         Sounds = Directory.EnumerateFiles(Path.Combine(folder, "sound")).Select(file => Path.GetFileName(file).Split('.')[0]).ToHashSet();
         Rooms = Directory.EnumerateFiles(Path.Combine(folder, "Rooms"), "*.txt", SearchOption.AllDirectories)
             .ToDictionary(file => Path.GetFileNameWithoutExtension(file), File.ReadAllText);
@@ -80,10 +80,23 @@ public sealed class GameContent : IExceptionHandler
     /// <summary>Keys that stand in the screens as they are, not made up of parts.</summary>
     public IEnumerable<string> TextsOfScreens { get; }
 
+    /// <summary>What the lines of lists would say if nobody gave them a text, as "missionEntry length".</summary>
+    public IEnumerable<string> SamplesInLists { get; }
+
     public IEnumerable<string> TextsOfCode { get; } = new[] { typeof(GameHost), typeof(DataClasses) }.SelectMany(type => KeysIn(type.Assembly));
 
     /// <summary>The plans of the rooms by their names.</summary>
     public IReadOnlyDictionary<string, string> Rooms { get; }
+
+    private static IEnumerable<string> TextsIn(JContainer part, params string[] members) => part.Descendants().OfType<JProperty>()
+        .Where(member => members.Contains(member.Name) && member.Value.Type == JTokenType.String).Select(member => (string)member.Value!);
+
+    private static IEnumerable<string> SamplesIn(JObject screens) =>
+        from name in TextsIn(screens, "piece").Distinct()
+        let piece = (JObject)screens["pieces"]![name]!
+        from parameter in TextsIn(piece, "text", "value", "amount").Where(text => text.StartsWith('$')).Select(text => text[1..]).Distinct()
+        where piece["params"]![parameter]!.Type != JTokenType.Null
+        select $"{name} {parameter}";
 
     /// <summary>All texts that stand in the code and look like keys of the interface. One that ends with a dot is only the beginning of a key.</summary>
     private static string[] KeysIn(Assembly code)

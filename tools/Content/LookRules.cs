@@ -24,6 +24,7 @@ internal static class LookRules
         new("Both languages say the same", Languages),
         new("Every text that a table needs is there", Texts),
         new("Every text that a screen or the code names is there", NamedTexts),
+        new("Lines of a list say only what their page gives them", content => content.SamplesInLists),
         new("Colours are colours", content => content.Colours.Colors.Where(colour => !Colour.TryParse(colour.Hex, out _)).Select(colour => colour.Key)),
     ];
 
@@ -90,7 +91,8 @@ internal static class LookRules
         var wanted = Ids(level.EquipmentBalanceModels).Concat(Ids(level.ConsumableItemModels)).Concat(Ids(level.EnemyVisualModels))
             .Concat(Ids(level.ArtifactModels)).Concat(level.ShopItemModels.Select(item => item.SaleItem.Id))
             .Select(id => $"{id}.name")
-            .Concat(Ids(level.ConsumableItemModels).Select(id => $"{id}.description"))
+            .Concat(Ids(level.ConsumableItemModels).Concat(Ids(level.ArtifactModels)).Concat(level.ShopItemModels.Select(item => item.SaleItem.Id))
+                .Select(id => $"{id}.description"))
             .Concat(Ids(SearchTargets(content)).Concat(Ids(CursedThings(content)))
                 .SelectMany(id => new[] { $"{id}.name", $"{id}.wanted", $"{id}.description" }))
             .Concat(Ids(hub.HubShops))

@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Loot.Lootboxes;
@@ -14,6 +15,7 @@ internal static class LootRules
         new("Mission rewards name each kind once", RewardLines),
         new("Chests and offers have something in them", Shops),
         new("Equipment has every level, with its prices", Equipment),
+        new("Every artifact does something", Artifacts),
     ];
 
     private static IEnumerable<string> Rewards(GameContent content)
@@ -73,6 +75,23 @@ internal static class LootRules
         var heroes = Ids(level.Heroes).Append("").ToHashSet();
         foreach (var row in level.EquipmentBalanceModels.DistinctBy(row => row.Id).Where(row => !heroes.Contains(row.OnlyForHeroId)))
             yield return $"{row.Id}: {row.OnlyForHeroId}";
+    }
+
+    private static IEnumerable<string> Artifacts(GameContent content)
+    {
+        var (setups, skills) = (new SetupActionsProvider(), Ids(content.Level.SkillModels).ToHashSet());
+        foreach (var artifact in content.Level.ArtifactModels)
+        {
+            string[] missing = artifact switch
+            {
+                IComponentArtifact { ComponentName: var name } => setups.TryGetWearable(name) is null ? [name] : [],
+                IAmmoModifierArtifact shots =>
+                    [.. shots.AmmoArchetypeExtensions.Except(ArchetypeProvider.Ids), .. shots.AmmoAdditionalSetupActions.Except(SetupActionsProvider.Ids)],
+                IActivatableArtifact { ItemModel.SkillId: var skill } => skills.Contains(skill) ? [] : [skill],
+                _ => [],
+            };
+            foreach (var name in missing) yield return $"{artifact.Id}: no row {name}";
+        }
     }
 
     private static bool Fits(IConsumableItemModel item, IConsumableLootModel wanted, int rank) =>

@@ -1,10 +1,12 @@
 using Brevane.Engine.Ecs;
+using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior.StatesLogic;
 using Brevane.Tarnwick.Data.Models.Skills;
+using Brevane.Toolkit.Entities;
 using static Brevane.ContentCheck.Rows;
 
 namespace Brevane.ContentCheck;
@@ -12,11 +14,15 @@ namespace Brevane.ContentCheck;
 /// <summary>Heroes and enemies.</summary>
 internal static class UnitRules
 {
+    /// <summary>In seconds: what lasts no longer is over before anybody could see it fly.</summary>
+    private const double Blow = .11;
+
     public static IEnumerable<ContentRule> All { get; } =
     [
         new("Heroes have every level and its price", Heroes),
         new("Enemies have their look and their numbers", Enemies),
         new("Enemies are set up so that they can fight", Setups),
+        new("What an attack sends out is what it is seen to send out", Attacks),
         new("Every class has an enemy for each of its strengths at every place", Strengths),
         new("Enemies that are led by states can follow them", Behaviours),
         new("Skills name effects that can be built and seen", Skills),
@@ -66,6 +72,28 @@ internal static class UnitRules
             if (isLedByTags == minds.Contains(kind.Id)) yield return $"{kind.Id}: {(isLedByTags ? "two minds" : "no mind")}";
             if (enemy.Has<KnightBossCastAmmoAroundParameters>() && enemy.Read<KnightBossCastAmmoAroundParameters>().AngleStep <= 0)
                 yield return $"{kind.Id}: its ring of shots never closes";
+        }
+    }
+
+    /// <summary>The row of a kind says how its shot flies, the table of looks what it is made of.</summary>
+    private static IEnumerable<string> Attacks(GameContent content)
+    {
+        var (entities, archetypes) = (new World().Entities, new ArchetypeProvider());
+        foreach (var look in content.Level.EnemyVisualModels)
+        {
+            if (!AmmoKind.All.TryGetValue(look.AmmoPrefab, out var ammo) || EnemyKinds.All.FirstOrDefault(kind => kind.Id == look.Id) is not { } kind) continue;
+            foreach (var setup in new[] { kind.Shot, kind.CriticalShot }.OfType<SetupAction[]>())
+            {
+                var (shot, wanted) = (entities.Create(archetypes.GetArchetype(ammo.Archetype, [])), entities.Create([typeof(AmmoSkill)]));
+                foreach (var action in setup)
+                {
+                    action(shot);
+                    action(wanted);
+                }
+                var isBlow = shot.Has<AutoDispose>() && shot.Read<AutoDispose>().Delay <= Blow;
+                if (isBlow == ammo.IsVisible) yield return $"{look.Id}: {(isBlow ? "its blow is seen as" : "its shot flies unseen as")} {ammo.Name}";
+                if (wanted.Read<AmmoSkill>().SkillId is { } skill && !shot.Has<AmmoSkill>()) yield return $"{look.Id}: {ammo.Name} does not cast {skill}";
+            }
         }
     }
 

@@ -35,7 +35,7 @@ internal static class Enemies
         id                             class         steps where  health damage element speed mode         ammo               brain reach shots
         imp.up.miniboss                MiniBoss      1     any    5      0.9    Fire    4.0   Single       FireAmmo           -     0     -
         dog.miniboss                   MiniBoss      5     any    6      1.1    -       3.2   Single       InvisibleAmmo      -     0     -
-        skeleton.stormtrooper.miniboss MiniBoss      3     any    7      1.2    -       2.8   Single       FireAmmo           -     0     -
+        skeleton.stormtrooper.miniboss MiniBoss      3     any    7      1.2    -       2.8   Single       InvisibleAmmo      -     0     -
         cultist.mage.miniboss          MiniBoss      2     any    5      0.8    Fire    2.0   Single       FireAmmo           -     0     -
         golem.miniboss                 MiniBoss      0     any    8      1.2    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
         golem.red.miniboss             MiniBoss      4     any    8      0.8    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -

@@ -48,7 +48,7 @@ internal static class EnemyTables
     {
         (_, "GolemRedSphereAmmo") => new() { ["OnSpawn"] = "SphereHum", ["OnHit"] = "StoneHit" },
         (_, "GolemStoneAmmo" or "GolemBossRockAmmo") => new() { ["OnSpawn"] = "RockFall", ["OnHit"] = "StoneHit" },
-        ("knight", _) or (_, "SkeletonAoeAmmo") => new() { ["OnSpawn"] = "SwordSwing", ["OnHit"] = "SwordHit" },
+        ("knight" or "skeleton", _) => new() { ["OnSpawn"] = "SwordSwing", ["OnHit"] = "SwordHit" },
         _ when enemy.Ammo.Contains("Fire") && enemy.Brain != "dash" => new() { ["OnSpawn"] = "FireBall", ["OnHit"] = "FireHit" },
         ("cultist", _) => new() { ["OnHit"] = "DaggerHit" },
         ("slime" or "slimesmall", _) => new() { ["OnHit"] = "SlimeHit" },
