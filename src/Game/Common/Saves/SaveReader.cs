@@ -24,7 +24,7 @@ internal sealed class SaveReader(
         var read = stored.IsFound ? format.Read(stored.Value) : new([]);
         if (read.Exception is { } damaged) return new(damaged);
         if (format.VersionOf(read.Value) is { } version && version > application.Version) return new(new NewerSaveException(version));
-        if (!isMended && Validate(read.Value) is { } invalid) return new(invalid);
+        if (!isMended && Validate(saves, read.Value) is { } invalid) return new(invalid);
 
         // New records first, so that a bad one at the end leaves no half of an old game behind.
         var filled = new List<ISave>();
@@ -49,16 +49,21 @@ internal sealed class SaveReader(
         foreach (var field in save.GetType().GetFields(AnyField)) field.SetValue(save, field.GetValue(filled));
     }
 
-    private Exception? Validate(Dictionary<string, string> records)
+    private Exception? Validate(IReadOnlyList<ISave> saves, Dictionary<string, string> records)
     {
         foreach (var (id, record) in records)
             if (record is null) return new JsonSerializationException($"The record '{id}' is empty.");
-            else if (!_validators.TryGetValue(id, out var validator)) Warn(id);
-            else if (Try(validator, record).Exception is { } fault) return fault;
+            else if (_validators.TryGetValue(id, out var validator))
+            {
+                if (Try(validator, record).Exception is { } fault) return fault;
+            }
+            else if (saves.All(save => save.Id != id)) Warn(id);
         return null;
     }
 
-    private void Warn(string id) => exceptions.Handle(new KeyNotFoundException($"Не найден валидатор для сейва '{id}'"), suppress: true);
+    private void Warn(string id) => exceptions.Handle(
+        new KeyNotFoundException($"Не найден валидатор для сейва '{id}'. No ISave has this id, so the next save is written without the record."),
+        suppress: true);
 
     private static TryResult Try(IJsonValidator validator, string record)
     {

@@ -2,7 +2,7 @@ using Brevane.Toolkit.Json;
 
 namespace Brevane.Tarnwick.Saves;
 
-/// <summary>Asks that a record is one.</summary>
+/// <summary>Asks that a record is one. A new record needs no such class: what cannot be filled into it is refused as well.</summary>
 internal abstract class SaveValidator(string id) : BaseJsonValidator
 {
     public override string Id => id;
@@ -12,17 +12,9 @@ internal abstract class SaveValidator(string id) : BaseJsonValidator
 
 internal sealed class AbTestsUserGroupsValidator() : SaveValidator("AbTestsUserGroups");
 
-internal sealed class ActParametersValidator() : SaveValidator("ActParameters");
-
-internal sealed class ActPartyParametersValidator() : SaveValidator("ActPartyParameters");
-
-internal sealed class AdvertsSaveValidator() : SaveValidator("Adverts");
-
 internal sealed class ActionsCounterJsonSaveValidator() : SaveValidator("ActionsCounterSave");
 
 internal sealed class AdMarathonSaveValidator() : SaveValidator("AdMarathon");
-
-internal sealed class ApplicationDataValidator() : SaveValidator("ApplicationData");
 
 internal sealed class DailyAdBonusSaveValidator() : SaveValidator("AdDailyBonus");
 
@@ -32,17 +24,11 @@ internal sealed class DungeonMissionSaveValidator() : SaveValidator("DungeonMiss
 
 internal sealed class DungeonSegmentStatisticsJsonValidatorSave() : SaveValidator("DungeonSegmentStatistics");
 
-internal sealed class FixConsumableItemsAndHeroesRankValidator() : SaveValidator("FixConsumableItemsAndHeroesRankContainer");
-
 internal sealed class HeroesSaveContainerValidator() : SaveValidator("HeroesContainer");
 
 internal sealed class IdentificationJsonSaveValidator() : SaveValidator("IdentificationSave");
 
 internal sealed class LevelJsonSaveValidator() : SaveValidator("LevelParametersSave");
-
-internal sealed class LootboxesPoolsValidator() : SaveValidator("LootboxesPools");
-
-internal sealed class OwedRewardsValidator() : SaveValidator("OwedRewards");
 
 internal sealed class PlayerAbilitiesJsonSaveValidator() : SaveValidator("PlayerAbilitiesSave");
 
@@ -69,8 +55,6 @@ internal sealed class PushNotificationsSaveValidator() : SaveValidator("PushNoti
 internal sealed class SoundSettingsJsonSaveValidator() : SaveValidator("SoundSettingsSave");
 
 internal sealed class StoryModeProgressJsonSaveValidator() : SaveValidator("StoryModeProgressSave");
-
-internal sealed class TutorialsContainerValidator() : SaveValidator("TutorialsContainer");
 
 internal sealed class UiNotificationsValidator() : SaveValidator("UiNotifications");
 
