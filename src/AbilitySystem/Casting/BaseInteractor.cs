@@ -14,7 +14,7 @@ public abstract class BaseInteractor : IUsingInteractor
     {
         foreach (var predicate in predicates)
             if (!_predicates.TryAdd(predicate.GetType(), predicate))
-                throw new AggregateException("Дубликат условия использования " + predicate.GetType().Name);
+                throw new AggregateException($"Дубликат условия использования {predicate.GetType().Name}. Name each condition once.");
         foreach (var predicate in _predicates.Values) predicate.IsTrue.Subscribe(_ => Update()).AddTo(_life);
     }
 

@@ -22,6 +22,6 @@ public sealed record CastContext(ICastEntity Source)
         SelfTargetModel or IAreaBasedTargetModel => [Source],
         CurrentTargetsTargetModel => Targets,
         ProjectileTargetModel => Projectiles,
-        _ => throw new NotImplementedException("Не найдены сущности контекста для фильтра " + model.GetType().Name),
+        _ => throw new NotImplementedException($"Не найдены сущности контекста для фильтра {model.GetType().Name}. Say here whom it denotes."),
     };
 }

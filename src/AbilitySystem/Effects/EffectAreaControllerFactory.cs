@@ -21,7 +21,7 @@ public sealed class EffectAreaControllerFactory(Scene scene) : IEffectAreaContro
         {
             CircleTargetModel circle => (circle.Range, 360),
             ConeTargetModel cone => (cone.Radius, cone.Degrees),
-            _ => throw new ArgumentException("Невозможно создать зону эффекта для " + area.GetType().Name),
+            _ => throw new ArgumentException($"Невозможно создать зону эффекта для {area.GetType().Name}. Take a circle or a cone."),
         };
         var place = (owner ?? (_world ??= scene.Root.AddChild("EffectAreas"))).AddChild("EffectArea", position);
         place.LocalRotation = rotation;

@@ -37,7 +37,9 @@ public sealed class UnitCharacteristicManager : IUnitCharacteristicManager
     private CharacteristicDto ValueOf(CharacteristicsType type) => new(type, Find(type).Value.CurrentValue);
 
     private Characteristic Find(CharacteristicsType type) =>
-        _characteristics.TryGetValue(type, out var found) ? found : throw new ArgumentException($"Характеристика {type} не задана");
+        _characteristics.TryGetValue(type, out var found)
+            ? found
+            : throw new ArgumentException($"Характеристика {type} не задана. Name one of CharacteristicsType, but not None.");
 
     private sealed class Characteristic
     {

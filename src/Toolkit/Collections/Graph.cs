@@ -60,6 +60,6 @@ public sealed class Graph<T>(int vertCount)
 
     private void Check(int number)
     {
-        if (!_verts.ContainsKey(number)) throw new ArgumentException($"Вершина {number} не добавлена");
+        if (!_verts.ContainsKey(number)) throw new ArgumentException($"Вершина {number} не добавлена. Call AddVert for it before AddEdge.");
     }
 }

@@ -12,9 +12,10 @@ public static class ReflectionExtensions
     /// <summary>The first interface of the object that extends another one, as an armor that is an item.</summary>
     public static Type? GetLastInheritedInterfaceFor(this Type baseInterfaceType, object obj)
     {
-        if (!baseInterfaceType.IsInterface) throw new ArgumentException("Необходимо указать тип интерфейса");
+        if (!baseInterfaceType.IsInterface) 
+            throw new ArgumentException($"Необходимо указать тип интерфейса. {baseInterfaceType.Name} is none: name an interface.");
         if (!obj.GetType().IsImplementInterface(baseInterfaceType))
-            throw new ArgumentException("Объект не реализует интерфейс " + baseInterfaceType.Name);
+            throw new ArgumentException($"Объект не реализует интерфейс {baseInterfaceType.Name}. {obj.GetType().Name} lacks it: add it, or ask for another.");
         return obj.GetType().GetInterfaces().FirstOrDefault(own => own.GetInterfaces().Any(other => other.Name == baseInterfaceType.Name));
     }
 

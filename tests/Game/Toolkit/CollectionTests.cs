@@ -65,7 +65,7 @@ public class CollectionTests
         foreach (var number in verts.Split(' ')) graph.AddVert(number, int.Parse(number));
         foreach (var edge in edges.Split(' ')) graph.AddEdge(edge[0] - '0', edge[1] - '0');
         Assert.Equal(components, string.Join("|", graph.FindConnectivityComponents().Select(found => string.Join(" ", found))));
-        Assert.Equal("Вершина 5 не добавлена", Assert.Throws<ArgumentException>(() => graph.AddEdge(0, 5)).Message);
+        Assert.StartsWith("Вершина 5 не добавлена", Assert.Throws<ArgumentException>(() => graph.AddEdge(0, 5)).Message);
     }
 
     private sealed class Helmet : IArmor;

@@ -117,7 +117,7 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
         if (_missions.CurrentMission is not { } mission)
         {
             _exceptions.Handle(new ArgumentNullException(
-                "currentMission", "LevelLootContainer: Нет активной текущей миссии \"CurrentMission\" в провайдере!"));
+                "currentMission", "LevelLootContainer: Нет активной текущей миссии \"CurrentMission\" в провайдере! Choose one before StartSegmentSignal."));
             return;
         }
         if (_run.RunLoot.Count == 0)

@@ -36,7 +36,8 @@ internal sealed class ShowVfxsActionController(ISpawnVfxService vfxs) : BaseEffe
                 _shown.Add(ShowInWorld(vfx).Get<IVfxController>());
                 break;
             case VfxTarget.Projectile or VfxTarget.Allies:
-                throw new NotImplementedException($"Отображение VFX на целях {vfx.VfxTarget} не реализовано");
+                throw new NotImplementedException(
+                    $"Отображение VFX на целях {vfx.VfxTarget} не реализовано. Let {vfx.VfxId} be shown on Self, on an Enemy or at a WorldPoint.");
         }
     }
 

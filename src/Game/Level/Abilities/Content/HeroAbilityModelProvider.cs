@@ -24,7 +24,7 @@ internal sealed class HeroAbilityModelProvider(GlobalConfigurationProvider confi
     private AbilityModel Shift(IHeroTestBalanceModel hero, string texts)
     {
         if (!configuration.Configuration.CurveSettingsProvider.TryGetValue(ShiftCurve, out var curve) || curve is null)
-            throw new ArgumentException("Не задана кривая " + ShiftCurve + " для роста скорости рывка");
+            throw new ArgumentException($"Не задана кривая {ShiftCurve} для роста скорости рывка. Add it to GlobalConfiguration.");
         return new("ability.jump", AbilityType.Shift, hero.JumpReCharge, [AbleToMove, Rested, NotStunned],
         [
             new("effect.destroy-props-aura", Self, [AtOnce], [After(hero.JumpDuration)],

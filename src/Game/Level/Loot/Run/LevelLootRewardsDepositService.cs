@@ -39,14 +39,16 @@ internal sealed class LevelLootRewardsDepositService : ILevelLootRewardsDepositS
         _floors ??= DivideRun();
         if (_floors.Next() is not { } floor || _floor.Rooms.Count == 0)
         {
-            Tell("Депозит этажей пуст или нет возможности получить информацию о комнатах из контейнера IFloorSpawnContainer!");
+            Tell("Депозит этажей пуст или нет возможности получить информацию о комнатах из контейнера IFloorSpawnContainer! " +
+                "The floor pays nothing: look whether it has rooms, and its segment floors.");
             return;
         }
         var battles = _floor.AllRooms.Count(room => room.CurrentRoom.RoomType is RoomType.Battle or RoomType.MiniBoss);
         _rooms = new(battles, _chance);
         if (battles == 0)
         {
-            Tell("Невозможно распределить награды между комнатами, т.к. кол-во боевых комнат на этаже равно \"0\"!");
+            Tell("Невозможно распределить награды между комнатами, т.к. кол-во боевых комнат на этаже равно \"0\"! " +
+                "Loot comes from enemies, so give the floor a fight in SegmentModels.");
             return;
         }
         floor.InjectDynamic(battles);
@@ -59,7 +61,7 @@ internal sealed class LevelLootRewardsDepositService : ILevelLootRewardsDepositS
     {
         var floors = new Deposits(_missions.CurrentMission?.SegmentSpawnModel?.Floors.Count ?? 0, _chance);
         if (floors.All.Length == 0 && _missions.CurrentMission is { } mission)
-            Tell($"Невозможно получить информацию о кол-ве этажей в сегменте {mission.LocationPatternId}!");
+            Tell($"Невозможно получить информацию о кол-ве этажей в сегменте {mission.LocationPatternId}! Give it floors in SegmentModels.");
         foreach (var line in _ledger.LootToCome)
         {
             floors.Shuffle();
