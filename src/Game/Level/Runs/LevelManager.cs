@@ -54,7 +54,7 @@ internal sealed class LevelManager : SceneComponent
         var fromSave = _run.IsLevelRestored;
         _run.IsOnLevelConfirmed = _run.IsLevelRestored = false;
         _saves.Save(isInstant: false);
-        _signals.SubscribeRx<EndLevelSignal>(_ => _loadScreen.Cover(() => Scene.Loop.Forget(ChangeFloor()), _run.CurrentEnvironmentId)).AddTo(this);
+        _signals.SubscribeRx<EndLevelSignal>(LeaveFloor).AddTo(this);
         if (!await TryBuildFloor(fromSave)) return;
         _soundBanks.LevelSceneLoaded();
         foreach (var handler in _loadedHandlers) handler.SceneLoadedHandler(isHub: false);
@@ -63,14 +63,20 @@ internal sealed class LevelManager : SceneComponent
         _signals.Fire(new StartLevelSignal());
     }
 
-    private async Task ChangeFloor()
+    /// <summary>The next floor counts from the step in which the old one's records go, or a game that is closed before all is dark plays it again.</summary>
+    private void LeaveFloor()
     {
         _segments.SelectNextLevelInSegment();
+        _loadScreen.Cover(() => Scene.Loop.Forget(ChangeFloor()), _run.CurrentEnvironmentId);
+    }
+
+    private async Task ChangeFloor()
+    {
         await Scene.Loop.NextFrame(Life);   // by then all have heard that the floor ends
         _destroyer.DestroyLevel();
         await Scene.Loop.NextFrame(Life);   // by then nothing of the old floor is left
         if (!await TryBuildFloor(fromSave: false)) return;
-        _saves.Save(isInstant: true, ignoreLock: true);
+        _saves.Save(isInstant: true);
         _signals.Fire(new StartLevelSignal());
     }
 

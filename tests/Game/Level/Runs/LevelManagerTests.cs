@@ -18,6 +18,7 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Tests.Runs;
@@ -75,6 +76,14 @@ public sealed class LevelManagerTests : IDisposable
         Assert.Equal(before, Describe());
 
         string Describe() => string.Join(", ", Rooms.Select(room => $"{room.CurrentRoom.PrefabName} at {room.SpawnPosition}"));
+    }
+
+    [Fact]
+    public void A_game_closed_while_the_screen_turns_dark_goes_on_with_the_next_floor()
+    {
+        Game.Scene.Signals.Fire(EndLevelSignal.NextLevel);
+        GoOn();
+        Assert.Equal(1, Get<ILevelParametersSaveProvider>().CurrentLevelIndex);
     }
 
     [Fact]
