@@ -43,5 +43,6 @@ internal sealed class AdvertPage(AdvertsSave save, Action onEnd, string pays = "
         if (left > 0) return;
         _waiting.IsActive = false;
         _collectButton.SceneObject.IsActive = true;
+        SceneObject.FindAbove<Canvas>()!.MoveFocus(_collectButton);   // or the next press of a key still leaves without the reward
     }
 }
