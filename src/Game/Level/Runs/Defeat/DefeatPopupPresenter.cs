@@ -76,8 +76,8 @@ internal sealed class DefeatPopupPresenter(
 
     public void Watch() => adverts.ShowRewardedVideo(isWatched =>
     {
-        if (!isWatched) Discard();
-        if (_popup is null) return;
+        if (!isWatched) messages.ShowError("ui.ad.not.ready");   // the clock may have been set since it was offered
+        if (!isWatched || _popup is null) return;
         hero.ResurrectedByAdCounter++;
         GoOn(ResurrectionType.Ad);
     }, "Resurrect", "ui.popup.defeat.rise");
