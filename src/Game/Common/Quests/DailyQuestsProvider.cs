@@ -45,5 +45,9 @@ internal sealed class DailyQuestsProvider(DailyQuestsSave save) : IDailyQuestsPr
         save.CompletedDailyQuestIds.Add(quest.Id!);
     }
 
-    public void Clear() => save.DailyQuests.Clear();
+    public void Clear()
+    {
+        save.DailyQuests.Clear();
+        save.CompletedDailyQuestIds.Clear();
+    }
 }

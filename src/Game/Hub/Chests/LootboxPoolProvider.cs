@@ -18,6 +18,8 @@ internal sealed class LootboxPoolProvider(LootboxPoolSave save) : ILootboxPoolPr
 
     public void Add(LootboxPoolInfo pool)
     {
-        if (!save.RewardsPools.Contains(pool)) save.RewardsPools.Add(pool);
+        if (save.RewardsPools.Contains(pool)) return;
+        save.RewardsPools.RemoveAll(old => old.LootboxType == pool.LootboxType && old.IsComplete);   // or the save grows with every pool
+        save.RewardsPools.Add(pool);
     }
 }

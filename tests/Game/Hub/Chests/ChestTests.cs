@@ -31,7 +31,7 @@ public class ChestTests
             .Select(line => line.LootRewardModel).OfType<IEquipmentBalanceModel>().CountBy(item => item.Rank).ToDictionary();
         Assert.Equal((14, 6), (ranks[1], ranks[2]));
         Assert.All(Enumerable.Range(0, 150), _ => Assert.NotEmpty(chests.GetLoot(LootboxTypes.SoftLootbox, 1)));
-        Assert.Contains(game.Get<LootboxPoolSave>().RewardsPools, pool => pool.Id == "id.soft.lootbox.pool.2");
+        Assert.Equal("id.soft.lootbox.pool.2", Assert.Single(game.Get<LootboxPoolSave>().RewardsPools).Id);
     }
 
     [Fact]
