@@ -12,7 +12,7 @@ public static class ReflectionExtensions
     /// <summary>The first interface of the object that extends another one, as an armor that is an item.</summary>
     public static Type? GetLastInheritedInterfaceFor(this Type baseInterfaceType, object obj)
     {
-        if (!baseInterfaceType.IsInterface) 
+        if (!baseInterfaceType.IsInterface)
             throw new ArgumentException($"Необходимо указать тип интерфейса. {baseInterfaceType.Name} is none: name an interface.");
         if (!obj.GetType().IsImplementInterface(baseInterfaceType))
             throw new ArgumentException($"Объект не реализует интерфейс {baseInterfaceType.Name}. {obj.GetType().Name} lacks it: add it, or ask for another.");

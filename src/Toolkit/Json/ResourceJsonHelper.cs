@@ -24,11 +24,14 @@ public sealed class ResourceJsonHelper(
         if (text.Exception is { } missing) return new TryResult<T>(missing);
         try
         {
-            return serializer.TryDeserializeObject<T>(text.Value, jsonSerializerSettings ?? _settings);
+            var table = serializer.TryDeserializeObject<T>(text.Value, jsonSerializerSettings ?? _settings);
+            return table.Exception is { } empty ? Fault(empty) : table;
         }
         catch (JsonException broken)
         {
-            return new TryResult<T>(new JsonSerializationException($"{filePath}: {broken.Message}", broken));
+            return Fault(broken);
         }
+
+        TryResult<T> Fault(Exception cause) => new(new JsonSerializationException($"{filePath}: {cause.Message}", cause));
     }
 }

@@ -25,7 +25,7 @@ public sealed class ResourceJsonHelperTests : IDisposable
     [Fact]
     public void A_missing_table_an_empty_one_and_a_broken_one_are_faults()
     {
-        Assert.Equal("Unable to deserialize json", Read<Circle>("null").Exception!.Message);
+        Assert.Equal("json/shapes: Unable to deserialize json", Read<Circle>("null").Exception!.Message);
         Assert.Equal("Resource not found: Json/Nowhere", Helper().TryLoadAndDeserialize<Circle>("Json/Nowhere").Exception!.Message);
         Assert.Contains("json/shapes: ", Read<Circle>("{").Exception!.Message);
     }
