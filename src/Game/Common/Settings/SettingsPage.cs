@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Settings;
@@ -47,7 +48,7 @@ internal sealed class SettingsPage(
         if (!communityButtons.CanShowAll()) LeaveOut(_communityButtonsGo);
         _version.Write(texts.Get("ui.build.version") + application.VersionText);
         if (languages.GetCurrent() is { } language)
-            _languageButton.Set("value", language.LanguageName).Set("icon", $"Sprites/Items/Flags/{language.IconName}");
+            _languageButton.Set("value", language.LanguageName).Set("icon", $"{PictureFolders.Flags}/{language.IconName}");
     }
 
     private void LeaveOut(Element way)

@@ -44,27 +44,27 @@ internal sealed class SpritesProvider(IResourceLoadService resources, IException
         return null;
     }
 
-    public Sprite? GetAbilitySprite(string name) => GetFromSpriteAtlas("Sprites/Abilities/AbilitiesIcons", name);
+    public Sprite? GetAbilitySprite(string name) => GetFromSpriteAtlas(PictureFolders.Abilities, name);
 
-    public Sprite? GetLevelShopItemSprite(string name) => GetFromSpriteAtlas("Sprites/Items/LevelShopItems", name);
+    public Sprite? GetLevelShopItemSprite(string name) => GetFromSpriteAtlas(PictureFolders.LevelShopItems, name);
 
-    public Sprite? GetDungeonMissionIconSprite(string name) => GetFromSpriteAtlas("Sprites/DungeonMissions/Types/DungeonMissionsIcons", name);
+    public Sprite? GetDungeonMissionIconSprite(string name) => GetFromSpriteAtlas(PictureFolders.Missions, name);
 
-    public Sprite? GetCurrencySprite(CurrencyType currency) => GetFromSpriteAtlas("Sprites/UI/CurrencyImages", currency.ToString());
+    public Sprite? GetCurrencySprite(CurrencyType currency) => GetFromSpriteAtlas(PictureFolders.Currencies, currency.ToString());
 
-    public Sprite? GetCurrencySmallSprite(CurrencyType currency) => GetFromSpriteAtlas("Sprites/UI/CurrencySmallImages", currency.ToString());
+    public Sprite? GetCurrencySmallSprite(CurrencyType currency) => GetFromSpriteAtlas(PictureFolders.SmallCurrencies, currency.ToString());
 
-    public Sprite? GetSegmentArtSprite(string name) => GetFromSpriteAtlas("Sprites/Environment/SegmentArt", name);
+    public Sprite? GetSegmentArtSprite(string name) => GetFromSpriteAtlas(PictureFolders.Places, name);
 
-    public Sprite? GetArtifactSprite(string name) => GetFromSpriteAtlas("Sprites/Items/Artifacts", name);
+    public Sprite? GetArtifactSprite(string name) => GetFromSpriteAtlas(PictureFolders.Artifacts, name);
 
-    public Sprite? GetQuestSearchTargetSprite(string name) => GetFromSpriteAtlas("Sprites/Items/QuestSearchTargets", name);
+    public Sprite? GetQuestSearchTargetSprite(string name) => GetFromSpriteAtlas(PictureFolders.QuestSearchTargets, name);
 
-    public Sprite? GetFlagSprite(string name) => GetFromSpriteAtlas("Sprites/Items/Flags", name);
+    public Sprite? GetFlagSprite(string name) => GetFromSpriteAtlas(PictureFolders.Flags, name);
 
-    public Sprite? GetChestSprite(string name) => GetFromSpriteAtlas("Sprites/Chests/ChestPacks", name);
+    public Sprite? GetChestSprite(string name) => GetFromSpriteAtlas(PictureFolders.Chests, name);
 
-    public Sprite? GetMiniMapSprite(string name) => GetFromSpriteAtlas("Sprites/UI/MiniMapImages", name);
+    public Sprite? GetMiniMapSprite(string name) => GetFromSpriteAtlas(PictureFolders.MiniMap, name);
 
-    public Sprite? GetDroppedLootItemsSprite(string name) => GetFromSpriteAtlas("Sprites/DroppedLootItems/DroppedLootItemsImages", name);
+    public Sprite? GetDroppedLootItemsSprite(string name) => GetFromSpriteAtlas(PictureFolders.DroppedLoot, name);
 }

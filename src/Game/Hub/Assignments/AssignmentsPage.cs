@@ -19,7 +19,7 @@ internal sealed class AssignmentsPage(
     IDungeonMissionsProvider missions, IDungeonMissionLootService loot, SetOutService setOut, IStoryModeProgressProvider story,
     IHubEntitiesProvider entities, ILocalizationProvider texts, ArtLibrary art) : Page
 {
-    private const string Icons = "Sprites/DungeonMissions/Types/DungeonMissionsIcons/", Places = "Sprites/Environment/SegmentArt/",
+    private const string Icons = PictureFolders.Missions + "/", Places = PictureFolders.Places + "/",
         AnyScroll = "Assets/AddressedResources/Sprites/Items/Consumable/Scrolls/ScrollsPlaceholder.png", StartSound = "ClickStart";
 
     [Required] private readonly Artwork _background = null!, _environmentImage = null!;
@@ -79,7 +79,7 @@ internal sealed class AssignmentsPage(
         _rewardContainer.Clear();
         foreach (var line in reward)
             if (line.LootRewardModel is ICurrencyModel currency)
-                _rewardContainer.Add().Named(line.LootRewardModel.NameKey()).Set("icon", $"Sprites/UI/CurrencyImages/{currency.CurrencyType}").Set("quality", "empty").Set("amount", $"{line.Quantity}");
+                _rewardContainer.Add().Set("icon", $"{PictureFolders.Currencies}/{currency.CurrencyType}").Set("quality", "empty").Set("amount", $"{line.Quantity}");
             else if (line.LootRewardModel is IConsumableRewardModel { ConsumableItemModel: { Type: not ConsumableType.ItemScroll } item })
                 _rewardContainer.Add().Named(line.LootRewardModel.NameKey()).Set("icon", ItemIcons.AddressOf(item.Icon)).Set("quality", Qualities.Of(item.Rank).Key)
                     .Set("amount", $"×{line.Quantity}");

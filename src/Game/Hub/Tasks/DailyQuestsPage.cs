@@ -96,7 +96,7 @@ internal sealed class DailyQuestsPage(
 
     private static string? IconOf(ILootRewardModel reward) => reward switch
     {
-        ICurrencyModel currency => $"Sprites/UI/CurrencySmallImages/{currency.CurrencyType}",
+        ICurrencyModel currency => $"{PictureFolders.SmallCurrencies}/{currency.CurrencyType}",
         IConsumableRewardModel consumable => ItemIcons.AddressOf(consumable.ConsumableItemModel.Icon),
         _ => null,
     };

@@ -3,13 +3,14 @@ using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sprites;
 
 namespace Brevane.Tarnwick.Artifacts;
 
 /// <summary>Shows an artifact that the hero can take.</summary>
 internal sealed class ArtifactStand : SceneComponent
 {
-    public const string Template = "Prefabs/Interactive/Stand/Stand", Pictures = "Sprites/Items/Artifacts/";
+    public const string Template = "Prefabs/Interactive/Stand/Stand", Pictures = PictureFolders.Artifacts + "/";
 
     [Inject] private readonly ArtLibrary _art = null!;
     [Inject] private readonly SignalBus _signals = null!;

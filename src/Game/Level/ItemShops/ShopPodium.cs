@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.Props;
+using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.ItemShops;
@@ -13,7 +14,7 @@ namespace Brevane.Tarnwick.ItemShops;
 /// <summary>A stand with something for sale, or with nothing any more.</summary>
 internal sealed class ShopPodium : SceneComponent
 {
-    public const string Template = "Prefabs/Interactive/ItemsShop/LevelShopItem", Icons = "Sprites/Items/LevelShopItems/";
+    public const string Template = "Prefabs/Interactive/ItemsShop/LevelShopItem", Icons = PictureFolders.LevelShopItems + "/";
 
     private const string Coins = "Sprites/UI/CurrencyImages/";
     private const float PriceSize = .24f, CoinSize = .38f, ItemSize = .65f;

@@ -1,10 +1,11 @@
-using Brevane.Engine.Audio;
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Data.Models.Quests;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sounds;
+using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Quests;
@@ -14,11 +15,11 @@ internal sealed class QuestSearchTargetComponent : QuestObject
 {
     public const string Template = "Prefabs/Interactive/QuestObjects/SearchTarget";
 
-    private const string Pictures = "Sprites/Items/QuestSearchTargets/", Sound = "LootboxOpen", Light = "level.up";
+    private const string Pictures = PictureFolders.QuestSearchTargets + "/", Sound = "LootboxOpen", Light = "level.up";
     private const float Height = 1.05f, Sway = .06f, SwaySpeed = 2.4f;
 
     [Inject] private readonly ArtLibrary _art = null!;
-    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
     [Inject] private readonly ISpawnVfxService _vfx = null!;
 
     private string _id = "";
@@ -60,7 +61,7 @@ internal sealed class QuestSearchTargetComponent : QuestObject
 
     private void OnInteraction()
     {
-        _sounds.Play(Sound, SceneObject.Position);
+        _sounds.PlayEvent(Sound, SceneObject);
         _vfx.ShowBurst(Light, SceneObject.Position);
         Thing.IsActive = false;
         Finish(new TakeQuestItemSignal(_id));

@@ -1,4 +1,5 @@
 using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Sprites;
 
 namespace Brevane.Tarnwick.Ui.Popups;
 
@@ -27,7 +28,7 @@ internal static class SimplePopupConstants
         PopupRibbonTitleImage = "popup_title_ribbon", ResultRibbonTitleImage = "result_title_ribbon";
 
     public const string ButtonImages = "Sprites/UI/ButtonImages", RibbonImages = "Sprites/UI/RibbonImages",
-        CurrencySmallImages = "Sprites/UI/CurrencySmallImages", PopupButtonIcons = "Sprites/Popups/PopupButtonIcons";
+        CurrencySmallImages = PictureFolders.SmallCurrencies, PopupButtonIcons = "Sprites/Popups/PopupButtonIcons";
 
     public static readonly Vector2 SpacingVector2Default = new(30, 30), CellSizeDefault = new(120, 120);
 

@@ -89,7 +89,7 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
             return (DroppedLootItem.Folder + (row.PrefabName.Length > 0 ? row.PrefabName : DroppedLootItem.BasePrefab), _art.Sprite(icon));
         _exceptions.Handle(new ArgumentNullException(
             "itemIcon",
-            $"Невозможно загрузить иконку для лут-предмета! Путь: Sprites/DroppedLootItems/DroppedLootItemsImages/{loot}. " +
+            $"Невозможно загрузить иконку для лут-предмета! Путь: {PictureFolders.DroppedLoot}/{loot}. " +
             "Лут-предмет заспаунен не будет! Give it a row in DroppedLootPrefabsMapper, with a picture that the art has."));
         return null;
     }
