@@ -5,7 +5,9 @@ namespace Brevane.Tarnwick.Sounds;
 internal interface ISoundEngineAdapter
 {
     /// <summary>Plays an event where its owner is.</summary>
-    void PlayEvent(string eventName, SceneObject eventOwner);
+    void PlayEvent(string eventName, SceneObject eventOwner) => PlayEvent(eventName, eventOwner.Position);
+
+    void PlayEvent(string eventName, Vector2 place);
 
     void PlayEvent(string eventName);
 
@@ -14,7 +16,7 @@ internal interface ISoundEngineAdapter
 
 internal sealed class SoundEngineAdapter(ISoundPlayer sounds) : ISoundEngineAdapter
 {
-    public void PlayEvent(string eventName, SceneObject eventOwner) => sounds.Play(eventName, eventOwner.Position);
+    public void PlayEvent(string eventName, Vector2 place) => sounds.Play(eventName, place);
 
     public void PlayEvent(string eventName) => sounds.Play(eventName);
 

@@ -1,9 +1,9 @@
-using Brevane.Engine.Audio;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Hub;
 
@@ -13,8 +13,7 @@ internal sealed class SetOutService(
     ILevelSaveManager levelSaves,
     IDungeonMissionsProvider missions,
     ISaveManager saves,
-    ISoundPlayer sounds,
-    SignalBus signals,
+    ISoundEffectPlayer sounds,
     IStartSegmentService startSegment)
 {
     private const string GateUseSoundEventName = "PortalUse";
@@ -24,12 +23,11 @@ internal sealed class SetOutService(
         if (mission is not { LocationPatternId: { } segment, EnvironmentId: { } environment })
             throw new InvalidOperationException($"{mission.Id ?? "The mission"} leads nowhere.");
         loadScreen.Cover(() => Begin(mission, segment, environment), environment);
-        sounds.Play(GateUseSoundEventName);
+        sounds.PlayEvent(GateUseSoundEventName);
     }
 
     private void Begin(DungeonMissionInfo mission, string segment, string environment)
     {
-        signals.Fire(UpdateSaveModeSignal.UnLock);   // or the level would not know of the run
         levelSaves.SetSegment(mission.Lvl, segment, environment);
         mission.IsStarted = true;
         missions.SetCurrentMission(mission);

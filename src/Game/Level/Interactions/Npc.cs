@@ -1,8 +1,8 @@
 using Brevane.Engine.Animation;
-using Brevane.Engine.Audio;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Interactions;
 
@@ -24,7 +24,7 @@ internal sealed class Npc : SceneComponent
     ];
 
     [Inject] private readonly INpcActionService _actions = null!;
-    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
     [Inject] private readonly SignalBus _signals = null!;
 
     private InteractionArea _area = null!;
@@ -52,7 +52,7 @@ internal sealed class Npc : SceneComponent
         _said = _said % npc.Lines + 1;
         (_area.Subject, _area.Icon, _area.Text) = (npc.Id, Bubble, $"{npc.Id}.{_said}");
         _area.TellAnew();
-        _sounds.Play(Voice, SceneObject.Position);
+        _sounds.PlayEvent(Voice, SceneObject);
         SceneObject.Get<UnitFigure>().Animator.SetTrigger(_said == 1 ? Greeting : "IsChuckling");
         _signals.Fire(new SpeakToNpcSignal());
     }

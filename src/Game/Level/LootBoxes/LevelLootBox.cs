@@ -1,8 +1,8 @@
 using Brevane.Engine.Animation;
-using Brevane.Engine.Audio;
 using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Contacts;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.LootBoxes;
 
@@ -19,7 +19,7 @@ internal sealed class LevelLootBox : SceneComponent
     /// <summary>It reaches forwards, or whoever stands right below the chest would cover it.</summary>
     private static readonly Vector2 FootPlace = new(0, -.3f);
 
-    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
     [Inject] private readonly Tweens _tweens = null!;
 
     private bool _isTouched;
@@ -57,7 +57,7 @@ internal sealed class LevelLootBox : SceneComponent
     {
         if (_isTouched || IsOpen || !contact.IsOfHero()) return;
         _isTouched = true;
-        _sounds.Play(OpenSound, SceneObject.Position);
+        _sounds.PlayEvent(OpenSound, SceneObject);
         _tweens.Start(this, SquashSeconds, share => Closed.LocalScale = Stretched(-Squash * share), inGameTime: true).OnEnd(Burst);
     }
 

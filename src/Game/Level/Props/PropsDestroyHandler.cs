@@ -1,6 +1,6 @@
-using Brevane.Engine.Audio;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Props;
 
@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.Props;
 internal sealed class PropsDestroyHandler : SceneComponent
 {
     [Inject] private readonly ILevelGridsContainer _grids = null!;
-    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
 
     /// <summary>Told once, as it breaks.</summary>
     public event Action? Broken;
@@ -23,7 +23,7 @@ internal sealed class PropsDestroyHandler : SceneComponent
         if (ExplodeRunning) return;
         ExplodeRunning = true;
         FreeGround(SceneObject.Get<PropsController>());
-        _sounds.Play(Sound, SceneObject.Position);
+        _sounds.PlayEvent(Sound, SceneObject);
         SceneObject.Get<Explodable>().Explode();
         SceneObject.Entity.Remove<CanReceiveDamage>().Add<InActiveTag>();
         Broken?.Invoke();

@@ -1,9 +1,9 @@
-using Brevane.Engine.Audio;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Quests;
@@ -18,7 +18,7 @@ internal sealed class QuestInteractiveObjectComponent : QuestObject
     private const string Curse = "Vfx/Effects/SoulDeath";
 
     [Inject] private readonly ISpawnVfxService _vfx = null!;
-    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
 
     private string _id = "";
 
@@ -87,7 +87,7 @@ internal sealed class QuestInteractiveObjectComponent : QuestObject
     {
         Finish(new InteractQuestObjectSignal(_id, IsDestroyed: false));
         ShowUsed();
-        _sounds.Play("FlameBurst", SceneObject.Position);
+        _sounds.PlayEvent("FlameBurst", SceneObject);
     }
 
     private void Lift()

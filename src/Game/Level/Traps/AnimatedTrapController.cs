@@ -1,5 +1,4 @@
 using Brevane.Engine.Animation;
-using Brevane.Engine.Audio;
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Entities;
@@ -8,6 +7,7 @@ using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Entities;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Traps;
@@ -22,7 +22,7 @@ internal sealed class AnimatedTrapController : Renderer, ITrapController, IEntit
     [Inject] private readonly IEntitySetupManager _manager = null!;
     [Inject] private readonly ISetupActionsConverter _converter = null!;
     [Inject] private readonly ILevelGridsContainer _grids = null!;
-    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
     [Inject] private readonly ISpawnVfxService _vfx = null!;
 
     private ITrapModel _model = null!;
@@ -80,7 +80,7 @@ internal sealed class AnimatedTrapController : Renderer, ITrapController, IEntit
     private void Spring(bool isOut)
     {
         AttackInProcess = isOut;
-        _sounds.Play(isOut ? "SpikesOut" : "SpikesIn", SceneObject.Position);
+        _sounds.PlayEvent(isOut ? "SpikesOut" : "SpikesIn", SceneObject);
     }
 
     [Inject]

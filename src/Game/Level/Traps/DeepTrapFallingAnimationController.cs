@@ -1,12 +1,12 @@
 using System.Collections;
 using Brevane.Engine.Animation;
-using Brevane.Engine.Audio;
 using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Skills;
+using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Traps;
@@ -27,7 +27,7 @@ internal sealed class DeepTrapFallingAnimationController : SceneComponent
     [Inject] private readonly ISkillCastSystem _skills = null!;
     [Inject] private readonly IHeroAbilityProvidersManager _abilities = null!;
     [Inject] private readonly ISpawnVfxService _vfx = null!;
-    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
     [Inject] private readonly Tweens _tweens = null!;
 
     public bool FallingInProcess { get; private set; }
@@ -45,7 +45,7 @@ internal sealed class DeepTrapFallingAnimationController : SceneComponent
         var (start, effect) = (body.Position, SceneObject.Entity.Read<DeepTrapEffect>());
         Hold(hero.Entity);
         _camera.StopTargetFollowing();
-        _sounds.Play("PitFall", start);
+        _sounds.PlayEvent("PitFall", start);
         Glide(FallingTime, share => (body.Position, body.LocalScale) = (Vector2.Lerp(start, bottom, share), new(float.Lerp(1, SmallestSize, share))));
         yield return Wait.Seconds(FallingTime);
         _vfx.ShowBurst(Blink, bottom);
@@ -64,7 +64,7 @@ internal sealed class DeepTrapFallingAnimationController : SceneComponent
         body.Position = safe;
         trail.Get<ParticleRenderer>().Stop();
         _vfx.ShowBurst(Landing, safe);
-        _sounds.Play("PitReturn", safe);
+        _sounds.PlayEvent("PitReturn", safe);
         _camera.Shake();
         _camera.BindTarget(body);
         yield return Wait.Seconds(effect.StunDuration);

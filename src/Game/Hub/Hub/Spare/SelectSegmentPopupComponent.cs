@@ -1,16 +1,16 @@
-using Brevane.Engine.Audio;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Levels.Spawn;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves.Run;
+using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Hub;
 
 /// <summary>Turns the stages that the player has reached, and begins the chosen one. The newest comes first.</summary>
 internal sealed class SelectSegmentPopupComponent(
     IHubEntitiesProvider entities, IStatisticProvider statistics, ILevelSaveManager levelSaves, IStartSegmentService startSegment,
-    ILoadScreen loadScreen, ISoundPlayer sounds)
+    ILoadScreen loadScreen, ISoundEffectPlayer sounds)
 {
     public int Index { get; private set; } = statistics.MaxOpenedSegmentIndex;
 
@@ -31,7 +31,7 @@ internal sealed class SelectSegmentPopupComponent(
     public void Play(string environmentId) => loadScreen.Cover(() =>
     {
         levelSaves.SetSegment(Index, Segment.Id, environmentId);
-        sounds.Play("PortalUse");
+        sounds.PlayEvent("PortalUse");
         startSegment.StartSegment();
     }, environmentId);
 }

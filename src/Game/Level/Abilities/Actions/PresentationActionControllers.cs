@@ -1,13 +1,13 @@
-using Brevane.Engine.Audio;
 using Brevane.Tarnwick.Cameras;
+using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Abilities;
 
-internal sealed class PlaySoundEffectActionController(ISoundPlayer sounds) : BaseEffectLogicActionController<PlaySoundEffectActionModel>
+internal sealed class PlaySoundEffectActionController(ISoundEffectPlayer sounds) : BaseEffectLogicActionController<PlaySoundEffectActionModel>
 {
     protected override void Do()
     {
-        if (LogicModel.SoundEvent != "") sounds.Play(LogicModel.SoundEvent, Target.Center);
+        if (LogicModel.SoundEvent != "") sounds.PlayEvent(LogicModel.SoundEvent, Target.Center);
     }
 }
 

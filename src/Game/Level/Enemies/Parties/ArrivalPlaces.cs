@@ -1,13 +1,13 @@
-using Brevane.Engine.Audio;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Enemies.Parties;
 
 /// <summary>Where the enemies of a wave appear: never on top of the hero.</summary>
-internal sealed class ArrivalPlaces(ICharactersContainer characters, ISpawnVfxService vfx, ISoundPlayer sounds)
+internal sealed class ArrivalPlaces(ICharactersContainer characters, ISpawnVfxService vfx, ISoundEffectPlayer sounds)
 {
     private const string Circle = "enemy.comes", Sound = "EnemyComes";
 
@@ -35,7 +35,7 @@ internal sealed class ArrivalPlaces(ICharactersContainer characters, ISpawnVfxSe
         var ahead = Vector2.Normalize(others - hero);
         Vector2[] places = [.. PointsOf(room).Where(IsClear).OrderBy(place => Vector2.Dot(Vector2.Normalize(place - hero), ahead) * Detour + FromHero(place)).Take(quantity)];
         foreach (var place in places) vfx.ShowBurst(Circle, place);
-        if (places.Length > 0) sounds.Play(Sound, places[0]);
+        if (places.Length > 0) sounds.PlayEvent(Sound, places[0]);
         return places;
     }
 

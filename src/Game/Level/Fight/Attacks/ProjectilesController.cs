@@ -1,6 +1,6 @@
-using Brevane.Engine.Audio;
 using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Attacks;
 
@@ -10,7 +10,7 @@ internal sealed class ProjectilesController : SceneComponent, ICastEntity
     private const string PowerArrow = "Prefabs/Projectiles/PowerArrow";
 
     [Inject] private readonly IAbilityCastService _casting = null!;
-    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
     [Inject] private readonly AbilityModelProvider _abilities = null!;
     [Inject] private readonly IEntityEffectManagerFactory _effectManagers = null!;
 
@@ -28,7 +28,7 @@ internal sealed class ProjectilesController : SceneComponent, ICastEntity
 
     public void Setup(string abilityId)
     {
-        _sounds.Play("PowerArrowOut", SceneObject.Position);
+        _sounds.PlayEvent("PowerArrowOut", SceneObject);
         if (_abilities.Find(abilityId) is { } ability) _casting.CastAbility(ability, new(this));
     }
 

@@ -1,6 +1,6 @@
-using Brevane.Engine.Audio;
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.HealthBars;
+using Brevane.Tarnwick.Sounds;
 using R3;
 
 namespace Brevane.Tarnwick.Heroes;
@@ -10,7 +10,7 @@ internal sealed class HeroHurtPresenter : SceneComponent
 {
     private const float FlickersPerSecond = 5, Faintest = .35f;
 
-    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
 
     private HeroController _hero = null!;
 
@@ -31,6 +31,6 @@ internal sealed class HeroHurtPresenter : SceneComponent
     private void Wince()
     {
         _hero.Figure.Body.PlayOver("hit");
-        _sounds.Play("HeroHurt", _hero.Position);
+        _sounds.PlayEvent("HeroHurt", _hero.Position);
     }
 }
