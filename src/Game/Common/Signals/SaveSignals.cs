@@ -6,7 +6,7 @@ internal sealed record UpdateSaveSignal(bool Instant = false)
     public static readonly UpdateSaveSignal Defer = new(), Immediately = new(Instant: true);
 }
 
-/// <summary>While locked, nothing is saved.</summary>
+/// <summary>While locked, nothing is saved. The game never does that: tests and measurements do.</summary>
 internal sealed record UpdateSaveModeSignal(bool IsLock)
 {
     public static readonly UpdateSaveModeSignal Lock = new(IsLock: true), UnLock = new(IsLock: false);

@@ -22,7 +22,6 @@ internal sealed class ExitGateCollisionSystem(SignalBus signals, IFloorSpawnCont
             signals.Fire(EndLevelSignal.NextLevel);
             return;
         }
-        signals.Fire(UpdateSaveModeSignal.UnLock);
         signals.Fire(UpdateSaveSignal.Immediately);
         end.Present(EndSegmentWay.Win);
         signals.Fire(new EndSegmentSignal());

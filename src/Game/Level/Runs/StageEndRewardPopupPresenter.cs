@@ -33,7 +33,6 @@ internal sealed class StageEndRewardPopupPresenter(
     {
         if (IsOver) return;
         IsOver = true;
-        signals.Fire(UpdateSaveModeSignal.UnLock);   // or a lesson that is still open would keep the end of the run out of the save
         run.IsLevelCompleted = true;
         run.EndSegmentWay = way;
         if (way == EndSegmentWay.Win)

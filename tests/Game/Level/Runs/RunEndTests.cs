@@ -79,15 +79,6 @@ public sealed class RunEndTests : IDisposable
         Assert.False(Get<LevelParametersSave>().IsOnLevel);
     }
 
-    [Theory]
-    [InlineData(EndSegmentWay.Win), InlineData(EndSegmentWay.Death), InlineData(EndSegmentWay.GiveUp)]
-    public void However_a_run_ends_it_is_saved(EndSegmentWay way)
-    {
-        _game.Scene.Signals.Fire(UpdateSaveModeSignal.Lock);
-        Get<IStageEndRewardPopupPresenter>().Present(way);
-        Assert.False(Get<ISaveManager>().IsSaveLock);
-    }
-
     [Fact]
     public void Enter_pressed_once_too_often_does_not_give_up_the_run()
     {
