@@ -34,7 +34,7 @@ internal static class LootTable
         Pays(
             "loot.ad.marathon", Crystals(15), Gold(50),
             Item("id.consumable.scroll.hero.crossbowman.1.1", "Scrolls/crossbowman_scroll", ConsumableType.HeroScroll, 1),
-            Scroll(Slots[chance.Next(Slots.Length)], 2), Token(Slots[chance.Next(Slots.Length)], 1), Experience(30), Experience(6, rank: 2)),
+            Scroll(Slots.RandomElement(chance), 2), Token(Slots.RandomElement(chance), 1), Experience(30), Experience(6, rank: 2)),
     ];
 
     private static LootModel Pays(string id, params IParameterizedLootRewardModel[] rewards) => new(id, 100, rewards);

@@ -7,7 +7,7 @@ public interface IAmmoModel : IIdHolder<string>, IComponentDataModel
 {
     string PrefabName { get; }
 
-    /// <summary>Per cent that the hero gains in damage of this type while an artifact makes this the ordinary shot.</summary>
+    /// <summary>The share (.15 is 15 %) that the hero gains in damage of this type while an artifact makes this the ordinary shot.</summary>
     float DamageModifierValue { get; }
 
     DamageType DamageType { get; }

@@ -67,7 +67,7 @@ internal sealed class LootModelFactory(IGeneralGameEntitiesProvider entities, IU
     private T? DrawOne<T>(IEnumerable<T> pool) where T : class
     {
         T[] all = [.. pool];
-        return all.Length > 0 ? all[chance.Next(all.Length)] : null;
+        return all.Length > 0 ? all.RandomElement(chance) : null;
     }
 
     /// <summary>What only one hero can use is for players who have that hero.</summary>

@@ -17,7 +17,7 @@ internal sealed class DungeonMissionFactory(IGeneralGameEntitiesProvider entitie
         IDungeonMissionModel model, string environmentId, int lvl, int missionIndex, SegmentModeType modeType)
     {
         var content = entities.GetGeneralsGameEntities();
-        var pattern = model.LocationPatternPool[chance.Next(model.LocationPatternPool.Count)];
+        var pattern = model.LocationPatternPool.RandomElement(chance);
         if (content.DungeonMissionQuestModels.FirstOrDefault(quest => quest.Id == model.MainQuestId) is not { } quest)
             return Miss($"Invalid quest id {model.MainQuestId}");
         if (content.SegmentsModels.FirstOrDefault(segment => segment.Id == pattern) is not { } segment)

@@ -1,5 +1,6 @@
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using R3;
@@ -47,7 +48,7 @@ internal sealed class ModesProvider(PlayerStatisticSave save, IStoryModeProgress
     {
         var content = entities.GetGeneralsGameEntities();
         foreach (var reward in content.StoryModeProgressRewardModels)
-            if (reward.ProgressRequired <= story.StartActProgressPoint && reward.LootModel is IFixRewardLootModel line &&
-                content.LootModels.FirstOrDefault(loot => loot.Id == line.LootId) is IModeLootModel mode) AddAvailableMode(mode.ModeId);
+            if (reward.ProgressRequired <= story.StartActProgressPoint && content.FindReward(reward.LootModel) is IModeRewardModel { ModeLootModel: var mode })
+                AddAvailableMode(mode.ModeId);
     }
 }

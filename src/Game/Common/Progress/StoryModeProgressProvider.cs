@@ -3,6 +3,7 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Loot.Lootboxes;
 using Brevane.Tarnwick.Data.Models.Missions;
+using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
@@ -157,8 +158,7 @@ internal sealed class StoryModeProgressProvider(
         owed.HasOldActs = true;
         owed.RewardIds.AddRange(
             from reward in Content.StoryModeProgressRewardModels
-            where reward.ProgressRequired <= StartActProgressPoint && reward.LootModel is IFixRewardLootModel line &&
-                Content.LootModels.FirstOrDefault(loot => loot.Id == line.LootId) is ILootboxModel
+            where reward.ProgressRequired <= StartActProgressPoint && Content.FindReward(reward.LootModel) is ILootboxRewardModel
             select reward.Id);
     }
 
@@ -178,7 +178,7 @@ internal sealed class StoryModeProgressProvider(
     private void PrepareRun(IStoryModeMissionModel mission)
     {
         if (Content.StoryModeLevelModels.FirstOrDefault(level => level.Id == mission.LevelModelId) is not { } level) return;
-        var id = level.DungeonMissionPool[chance.Next(level.DungeonMissionPool.Count)];
+        var id = level.DungeonMissionPool.RandomElement(chance);
         if (Content.StoryModeQuestsModels.FirstOrDefault(model => model.Id == id) is not { } model) return;
         var run = factory.CreateDungeonMission(
             model, mission.EnvironmentId, mission.DifficultyLevel, mission.MissionIndex, SegmentModeType.StoryMode);

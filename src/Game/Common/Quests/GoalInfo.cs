@@ -19,7 +19,7 @@ internal sealed class GoalInfo
     public GoalInfo(IGoalModel model, Random chance)
     {
         (Id, TargetAmount, Task) = ($"{model.ParentQuest}.{model.Step}", model.TargetAmount, model.GoalParameters);
-        if (Choices.Count > 0) Target = Choices[chance.Next(Choices.Count)];
+        if (Choices.Count > 0) Target = Choices.RandomElement(chance);
     }
 
     [JsonProperty]

@@ -80,6 +80,6 @@ internal sealed class DungeonMissionsService : IDungeonMissionsService, IDisposa
                where _missions.DungeonMissions.All(offered => offered.Model?.IconName != model.IconName)
                select model,
         ];
-        return left.Length > 0 ? left[_chance.Next(left.Length)] : null;
+        return left.Length > 0 ? left.RandomElement(_chance) : null;
     }
 }

@@ -50,7 +50,7 @@ internal sealed class LootboxLootProvider(
     {
         var left = pool.RewardsPools.FindAll(stock => stock.SlotNumber == slot.Slot && stock.Quantity > 0);
         if (left.Count == 0) return null;
-        var pick = left[chance.Next(left.Count)];
+        var pick = left.RandomElement(chance);
         var amount = slot.RewardsPools.FirstOrDefault(one => one.ConsumableType == pick.ConsumableType && one.TargetRank == pick.TargetRank);
         if (amount is not { Quantity: > 0 }) return null;
         pick.Quantity -= amount.Quantity;

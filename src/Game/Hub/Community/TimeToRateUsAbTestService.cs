@@ -42,9 +42,9 @@ internal sealed class TimeToRateUsAbTestService(
         string[] open = [.. Groups.Intersect(_test.TestGroups.Where(group => group.IsEnable).Select(group => group.GroupName))];
         return open switch
         {
-            [] => Groups[chance.Next(Groups.Length)],
+            [] => Groups.RandomElement(chance),
             [var only] => only,
-            _ => open[chance.Next(open.Length)],
+            _ => open.RandomElement(chance),
         };
     }
 }

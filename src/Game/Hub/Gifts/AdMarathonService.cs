@@ -91,7 +91,7 @@ internal sealed class AdMarathonService(
     {
         if (line.LootRewardModel is not IConsumableRewardModel { ConsumableItemModel.Type: ConsumableType.HeroScroll }) return line.Id;
         string[] all = [.. heroes.AvailableHeroes];
-        var hero = all[chance.Next(all.Length)];
+        var hero = all.RandomElement(chance);
         return Content.FindConsumable(item => item.Type == ConsumableType.HeroScroll && item.OnlyForHeroId == hero)?.Id ?? "";
     }
 }

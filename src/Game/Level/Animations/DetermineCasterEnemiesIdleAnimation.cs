@@ -9,6 +9,6 @@ internal sealed class DetermineCasterEnemiesIdleAnimation : EntitySystem
     protected override void Update()
     {
         foreach (var caster in _casters)
-            if (caster.Read<AttackCooldown>().IsActive(Time.Elapsed)) caster.Show("Idle");
+            if (caster.Read<AttackCooldown>().IsActive(Time.Now)) caster.Show("Idle");
     }
 }

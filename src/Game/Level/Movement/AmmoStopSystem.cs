@@ -31,7 +31,7 @@ internal sealed class AmmoStopSystem : EntitySystem
         foreach (var rock in _flyingBack)
             if (PlaceOf(rock.Read<MoveToTargetDirection>().Value) is not { } place || HasReached(rock, place)) AtFrameEnd.Add<DisposeTag>(rock);
         foreach (var rock in _lying)
-            if (rock.Read<RuntimeCooldown>().IsEnded(Time.Elapsed)) Return(rock, rock.Read<AmmoParentEntity>().Parent);
+            if (rock.Read<RuntimeCooldown>().IsEnded(Time.Now)) Return(rock, rock.Read<AmmoParentEntity>().Parent);
         foreach (var rock in _changed) Show(rock, rock.Read<AmmoStopState>().IsStopped);
     }
 

@@ -13,7 +13,7 @@ internal sealed class SlowdownMovementOnAttackCooldownSystem : EntitySystem
         foreach (var unit in _units)
         {
             ref readonly var cooldown = ref unit.Read<AttackCooldown>();
-            unit.Buffer<MoveSpeedMultiplierModifier>().Switch(ModifierId, cooldown.IsActive(Time.Elapsed), cooldown.MovementBoostPercentage);
+            unit.Buffer<MoveSpeedMultiplierModifier>().Switch(ModifierId, cooldown.IsActive(Time.Now), cooldown.MovementBoostPercentage);
         }
     }
 }

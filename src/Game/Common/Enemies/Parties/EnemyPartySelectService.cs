@@ -63,7 +63,7 @@ internal sealed class EnemyPartySelectService(
         ];
         if (suitable.Length == 0) return null;
         var lvl = position + act.GetCycleIndexForClass(group.Class) * steps;
-        return new(suitable[chance.Next(suitable.Length)], position % steps, lvl, group.Quantity, group.Strength.ToString());
+        return new(suitable.RandomElement(chance), position % steps, lvl, group.Quantity, group.Strength.ToString());
     }
 
     private int StepsOf(EnemyClass enemyClass) => OfClass(enemyClass).SelectMany(kind => kind.Strength).Distinct().Count();

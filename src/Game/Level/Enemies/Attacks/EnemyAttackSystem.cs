@@ -14,7 +14,7 @@ internal sealed class EnemyAttackSystem : EntitySystem
         foreach (var enemy in _ended) AtFrameEnd.Remove<AttackEndTag>(enemy);
         foreach (var enemy in _asking)
         {
-            if (!enemy.Read<AttackCooldown>().IsEnded(Time.Elapsed)) continue;
+            if (!enemy.Read<AttackCooldown>().IsEnded(Time.Now)) continue;
             enemy.Write<AttackCooldown>().LastAttackTimeStamp = Time.Now;
             AtFrameEnd.Set(enemy, new AttackTag(IsReset: true));
             AtFrameEnd.Remove<StartAttackTag>(enemy);

@@ -9,18 +9,17 @@ internal sealed class StartMovementDelayInitializeSystem : EntitySystem
     {
         foreach (var unit in _new)
         {
-            var blockers = unit.Buffer<InteractionBlocker>();
             ref var delay = ref unit.Write<StartMovementDelay>();
             if (!delay.Initialized)
             {
                 delay.EndTime = Time.Elapsed + delay.Value;
-                blockers.Add(new(InteractionBlockType.MovementBlock));
-                blockers.Add(new(InteractionBlockType.AttackBlock));
+                unit.Append(new InteractionBlocker(InteractionBlockType.MovementBlock));
+                unit.Append(new InteractionBlocker(InteractionBlockType.AttackBlock));
             }
-            else if (delay.IsEnded(Time.Elapsed))
+            else if (delay.IsEnded(Time.Now))
             {
-                blockers.Remove(new(InteractionBlockType.MovementBlock));
-                blockers.Remove(new(InteractionBlockType.AttackBlock));
+                unit.RemoveBlock(InteractionBlockType.MovementBlock);
+                unit.RemoveBlock(InteractionBlockType.AttackBlock);
                 AtFrameEnd.Remove<StartMovementDelay>(unit);
             }
         }

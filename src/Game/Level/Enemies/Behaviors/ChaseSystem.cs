@@ -16,7 +16,7 @@ internal abstract class ChaseSystem<TBehavior> : EntitySystem
             if (enemy.Read<NearestTarget>() is not { Value.IsNull: false } target || enemy.Read<AttackPositionStatus>().IsActive) continue;
             var hasMoved = Vector2.Distance(target.PrevPosition, target.CurrentPosition) >= Noticed;
             var isLost = enemy.Read<PathfinderHelper>().PathIndex < 0 && !enemy.Has<PathfindingParams>();
-            if (!hasMoved && !isLost || enemy.Read<NeedFindPathCooldown>().IsActive(Time.Elapsed)) continue;
+            if (!hasMoved && !isLost || enemy.Read<NeedFindPathCooldown>().IsActive(Time.Now)) continue;
             enemy.Write<NearestTarget>().PrevPosition = target.CurrentPosition;
             enemy.Write<NeedFindPathCooldown>() = new(Pause, Time.Now);
             enemy.Add<NeedFindPathToTargetTag>();

@@ -13,7 +13,7 @@ internal sealed class MovementToSpawnSystem(ILevelGridsContainer grids) : Entity
         foreach (var enemy in _calm)
         {
             if (enemy.Has<IdleSpawnPointStateTag>()) enemy.Remove<NeedFindPathToSpawnPointTag>();
-            else if (enemy.Read<PathfinderHelper>().PathIndex < 0 && !enemy.Read<NeedFindPathCooldown>().IsActive(Time.Elapsed)) GoHome(enemy);
+            else if (enemy.Read<PathfinderHelper>().PathIndex < 0 && !enemy.Read<NeedFindPathCooldown>().IsActive(Time.Now)) GoHome(enemy);
         }
     }
 

@@ -3,7 +3,7 @@ using Brevane.Tarnwick.Movement;
 
 namespace Brevane.Tarnwick.Enemies.Behaviors;
 
-/// <summary>Begins and ends the charges: in a straight line, three times as fast, to a point just before where the target stood.</summary>
+/// <summary>Begins and ends the charges: in a straight line, two and a half times as fast, to a point just before where the target stood.</summary>
 internal sealed class SpurtAttackSystem(ILevelGridsContainer grids) : EntitySystem
 {
     private const string Modifier = "enemy.spurt";

@@ -37,7 +37,7 @@ internal sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) :
     private void Call(Entity golem)
     {
         if (!golem.Has<RuntimeCooldown>()) golem.Set(new RuntimeCooldown(BossCommand.Warning, Time.Now)).RaiseArms();
-        if (!golem.Read<RuntimeCooldown>().IsEnded(Time.Elapsed)) return;
+        if (!golem.Read<RuntimeCooldown>().IsEnded(Time.Now)) return;
         golem.Remove<RuntimeCooldown>().Remove<GolemBossSphereSpawnTag>().Set(new SphereContainer(SphereQuantity)).Add<GolemBossMovementTag>();
         var centre = golem.WorldPosition();
         for (var angle = 0; angle < 360; angle += 360 / SphereQuantity)
@@ -84,7 +84,7 @@ internal sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) :
         var delay = 0f;
         foreach (var sphere in _circling)
         {
-            if (!sphere.Read<RadiusChangeCooldown>().IsEnded(Time.Elapsed)) continue;
+            if (!sphere.Read<RadiusChangeCooldown>().IsEnded(Time.Now)) continue;
             ref var pulse = ref sphere.Write<RadiusChangeCooldown>();
             pulse.LastAttackTimeStamp = Time.Now;
             var isOver = ++pulse.Attempt > SphereCycles;
@@ -100,7 +100,7 @@ internal sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) :
     {
         foreach (var sphere in _leaving)
         {
-            if (!sphere.Read<RuntimeCooldown>().IsEnded(Time.Elapsed)) continue;
+            if (!sphere.Read<RuntimeCooldown>().IsEnded(Time.Now)) continue;
             sphere.Remove<RuntimeCooldown>().Remove<RadialMovementParameters>().Remove<RadiusChangeCooldown>()
                 .Set(new AutoDispose(FlightSeconds)).Set(new DestroyOnImpact(DestroyOnWalls: true, DestroyOnProps: false))
                 .Set(new MoveDirection((target - sphere.WorldPosition()).Normalized())).Set(new MoveSpeed(FlightSpeed));

@@ -24,7 +24,7 @@ internal sealed class GolemBossPositionFinderSystem(IRandomProvider chance, ILev
             if (golem.Read<GolemAttackStatus>().IsAttackEnd)
                 golem.Set(golem.Read<GolemBossAttackCooldown>() with { LastAttackTimeStamp = Time.Now }).Add<GolemBossMovementTag>();
         foreach (var golem in _golems)
-            if (golem.Read<GolemAttackStatus>().IsAttackEnd && golem.Read<GolemBossAttackCooldown>().IsEnded(Time.Elapsed)) Attack(golem);
+            if (golem.Read<GolemAttackStatus>().IsAttackEnd && golem.Read<GolemBossAttackCooldown>().IsEnded(Time.Now)) Attack(golem);
         foreach (var golem in _wandering)
             if (golem.Read<PathfinderHelper>().PathIndex < 0 && !golem.IsRaisingArms() && grids.TryGetGrid(golem, out var grid))
                 golem.GoTo(grid, grid.GetXy(places.GetRandomPositions(grid)));

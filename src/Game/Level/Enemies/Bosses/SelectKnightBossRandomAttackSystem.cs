@@ -24,6 +24,6 @@ internal sealed class SelectKnightBossRandomAttackSystem(IRandomProvider chance)
             }
         }
         foreach (var knight in _standing)
-            if (knight.Read<KnightBossRandomAttackCooldown>().IsEnded(Time.Elapsed)) knight.Remove<MovementBlockTag>();
+            if (knight.Read<KnightBossRandomAttackCooldown>().IsEnded(Time.Now)) knight.Remove<MovementBlockTag>();
     }
 }

@@ -57,11 +57,8 @@ internal sealed class EnemyStateSwitcher(GameLoop loop, ICharactersContainer cha
     {
         if (characters.HeroRx.CurrentValue is not { } hero || !enemy.Entity.Exists) return false;
         if (enemy is not { CurrentState: PatrolStateModel patrol, NextState: PursuitStateModel pursuit }) return false;
-        var way = hero.Position - enemy.Position;
-        if (way.Length() > pursuit.PursuitDistance) return false;
         var facing = enemy.Entity.Read<CharacterScaledDirection>().Value;
-        var angle = MathF.Acos(Math.Clamp(Vector2.Dot(facing, way / MathF.Max(way.Length(), float.Epsilon)), -1, 1));
-        return float.RadiansToDegrees(angle) < patrol.ViewingAngle / 2;
+        return MathHelper.CheckPointIsInFieldOfView(hero.Position, enemy.Position, facing, pursuit.PursuitDistance, patrol.ViewingAngle);
     }
 
     private bool ReachesHero(IEnemy enemy) =>

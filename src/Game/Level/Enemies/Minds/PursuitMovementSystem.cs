@@ -27,7 +27,7 @@ internal abstract class PursuitMovementSystem<TState>(ILevelGridsContainer grids
         var target = chaser.Read<NearestTarget>();
         if (Vector2.Distance(target.PrevPosition, target.CurrentPosition) < Noticed)
         {
-            if (chaser.Read<PathfinderHelper>().PathIndex >= 0 || chaser.Read<NeedFindPathCooldown>().IsActive(Time.Elapsed)) return;
+            if (chaser.Read<PathfinderHelper>().PathIndex >= 0 || chaser.Read<NeedFindPathCooldown>().IsActive(Time.Now)) return;
             chaser.Write<NeedFindPathCooldown>().Reset(Time.Now);
         }
         chaser.Write<NearestTarget>().PrevPosition = target.CurrentPosition;

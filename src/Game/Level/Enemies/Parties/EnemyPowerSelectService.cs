@@ -24,7 +24,7 @@ internal sealed class EnemyPowerSelectService(
         {
             var fitting = candidates.Where(enemy => TypeOf(enemy) == point.EnemyType).ToArray();
             if (fitting.Length == 0) continue;
-            var enemy = fitting[chance.Next(fitting.Length)];
+            var enemy = fitting.RandomElement(chance);
             if (power + enemy.Power > room.Power && point.EnemyType != EnemyType.Boss) yield break;
             power += enemy.Power;
             yield return (enemy, point);

@@ -97,6 +97,6 @@ internal sealed class FloorPlanner(RoomTemplates templates)
             return [.. pool.RoomModels.Where(room => room.RoomType == type)];
         }
 
-        private IRoomModel Pick(IReadOnlyList<IRoomModel> rooms) => rooms[random.Next(rooms.Count)];
+        private IRoomModel Pick(IReadOnlyList<IRoomModel> rooms) => rooms.RandomElement(random);
     }
 }

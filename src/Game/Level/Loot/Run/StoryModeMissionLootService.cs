@@ -58,7 +58,7 @@ internal sealed class StoryModeMissionLootService(IStoryModeProgressProvider sto
                select item,
         ];
         if (pool.Length == 0) return [];
-        return Enumerable.Range(0, amount).Select(_ => pool[chance.Next(pool.Length)]).GroupBy(item => item.Id)
+        return Enumerable.Range(0, amount).Select(_ => pool.RandomElement(chance)).GroupBy(item => item.Id)
             .Select(group => new RewardModelLootInfo((uint)group.Count(), new ConsumableRewardModel(group.First())));
     }
 
