@@ -1,5 +1,5 @@
-using Brevane.Toolkit;
 using Brevane.Engine.Json;
+using Brevane.Toolkit;
 using Brevane.Toolkit.Json;
 using Brevane.Toolkit.Resources;
 using Newtonsoft.Json;
