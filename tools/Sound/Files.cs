@@ -38,12 +38,31 @@ static class Qoa
         }
     }
 
+    /// <summary>
+    /// Writes a loop as the game reads it: what lies in the middle, and then at half the rate how far left and right are apart. Nobody hears
+    /// from where the highest tones come, and it spares a quarter of the room.
+    /// </summary>
+    public static void WriteLoop(string path, float[][] sides, int rate)
+    {
+        using var file = new BinaryWriter(File.Create(path));
+        Write(file, [Measure.Mono(sides)], true, rate);
+        if (sides.Length == 1) return;
+        var apart = Dsp.Half([.. sides[0].Zip(sides[1], (left, right) => (left - right) / 2)]);
+        const int late = 3;   // so many samples the game needs to double them
+        Write(file, [[.. apart[late..], .. apart[..late]]], true, rate / 2);
+    }
+
+    public static void Write(string path, float[][] channels, bool loop = false, int rate = Dsp.Rate)
+    {
+        using var file = new BinaryWriter(File.Create(path));
+        Write(file, channels, loop, rate);
+    }
+
     /// <param name="loop">the first frame then expects the last one's end, so that the seam is as clean as the rest</param>
-    public static unsafe void Write(string path, float[][] channels, bool loop = false, int rate = Dsp.Rate)
+    static unsafe void Write(BinaryWriter file, float[][] channels, bool loop, int rate)
     {
         int count = channels.Length, n = channels[0].Length;
         var pcm = channels.Select(c => c.Select(v => Math.Clamp((int)MathF.Round(v * 32767), -32768, 32767)).ToArray()).ToArray();
-        using var file = new BinaryWriter(File.Create(path));
         void Put(ulong value, int bytes) { while (bytes-- > 0) file.Write((byte)(value >> (bytes * 8))); }
         Put(0x716F6166, 4);
         Put((uint)n, 4);

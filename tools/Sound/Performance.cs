@@ -9,7 +9,7 @@ sealed class Performance(Tune tune, string name, bool inDanger)
 
     readonly KeyValuePair<string, Tune.Player>[] _players = [.. tune.Players.Where(player => player.Value.InDanger == inDanger)];
     readonly double _beat = 60 / tune.Tempo;
-    readonly int _length = (int)Math.Round(tune.TotalBeats * (60 / tune.Tempo) * Dsp.Rate);
+    readonly int _length = (int)Math.Round(tune.TotalBeats * (60 / tune.Tempo) * Dsp.Rate / 4) * 4;   // it is kept at half and quarter rate, too
 
     int Total => _length + Dsp.Samples(Tail);
 

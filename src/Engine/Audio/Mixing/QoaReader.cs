@@ -1,8 +1,12 @@
 using System.Buffers.Binary;
+using System.Numerics;
 
 namespace Brevane.Engine.Audio;
 
-/// <summary>Unpacks a .qoa sound while it plays, so that no sound has to be unpacked as a whole.</summary>
+/// <summary>
+/// Unpacks a .qoa sound while it plays, so that no sound has to be unpacked as a whole. Behind what lies in the middle of a loop its file has
+/// another sound: how far left and right are apart.
+/// </summary>
 internal sealed class QoaReader
 {
     private const int SliceLength = 20, FrameLength = 256 * SliceLength, MostChannels = 2;
@@ -10,33 +14,50 @@ internal sealed class QoaReader
     private static readonly int[] Values = MakeValues();
 
     private readonly short[] _frame = new short[FrameLength * MostChannels];
-    private readonly Doubler _doubler = new();
+    private readonly Doubler[] _doublers = [new(), new()];
     private readonly int[] _past = new int[4], _weights = new int[4];
 
-    private byte[] _file = [];
-    private int _channels, _length, _at, _inFrame;
-    private bool _loops, _isHalfRate;
+    private ReadOnlyMemory<byte> _file;
+    private int _channels, _length, _at, _inFrame, _doublings;
+    private bool _loops, _isWide;
+    private QoaReader? _apart;
 
-    public void Open(byte[] file, bool loops)
+    // Frames with their heads, and all slices.
+    private int Size => 8 + (_length + FrameLength - 1) / FrameLength * (8 + _channels * 16) + (_length + SliceLength - 1) / SliceLength * _channels * 8;
+
+    public void Open(ReadOnlyMemory<byte> file, bool loops)
     {
         (_file, _loops, _at) = (file, loops, 0);
-        _length = BinaryPrimitives.ReadInt32BigEndian(file.AsSpan(4));
-        _channels = file[8];
-        _isHalfRate = (file[9] << 16 | file[10] << 8 | file[11]) == Mixer.Rate / 2;
-        _doubler.Clear();
+        var head = file.Span;
+        _length = BinaryPrimitives.ReadInt32BigEndian(head[4..]);
+        _channels = head[8];
         if (_channels is < 1 or > MostChannels || _length <= 0) throw new InvalidDataException($"A sound of {_channels} channels and {_length} samples.");
+        _doublings = BitOperations.Log2((uint)(Mixer.Rate / (head[9] << 16 | head[10] << 8 | head[11])));
+        foreach (var doubler in _doublers) doubler.Clear();
+        _isWide = file.Length > Size;
+        if (_isWide) (_apart ??= new()).Open(file[Size..], loops);
     }
 
     /// <summary>Gives the next sample of both sides, or false at the end. A loop has none.</summary>
     public bool Read(out float left, out float right)
     {
-        if (!_isHalfRate) return ReadKept(out left, out right);
-        if (!_doubler.IsBetween)
+        if (!ReadDoubled(_doublings, out left, out right)) return false;
+        if (!_isWide) return true;
+        _apart!.Read(out var apart, out _);
+        (left, right) = (left + apart, right - apart);
+        return true;
+    }
+
+    private bool ReadDoubled(int times, out float left, out float right)
+    {
+        if (times == 0) return ReadKept(out left, out right);
+        var doubler = _doublers[times - 1];
+        if (!doubler.IsBetween)
         {
-            if (!ReadKept(out left, out right)) return false;
-            _doubler.Add(left, right);
+            if (!ReadDoubled(times - 1, out left, out right)) return false;
+            doubler.Add(left, right);
         }
-        _doubler.Read(out left, out right);
+        doubler.Read(out left, out right);
         return true;
     }
 
@@ -59,7 +80,7 @@ internal sealed class QoaReader
     private void UnpackFrame(int index)
     {
         var (state, frameSize) = (16, 8 + _channels * (16 + FrameLength / SliceLength * 8));
-        var frame = _file.AsSpan(8 + index * frameSize);
+        var frame = _file.Span[(8 + index * frameSize)..];
         var length = Math.Min(FrameLength, _length - index * FrameLength);
         for (var channel = 0; channel < _channels; channel++)
         {
