@@ -12,8 +12,8 @@ using R3;
 namespace Brevane.Tarnwick.Sounds;
 
 /// <summary>
-/// Chooses the music by the look of the floor, and while a boss lives by that: the master of a floor has a piece of his own. It rises in a
-/// fight, against a boss when that is nearly beaten, and steps back in a pause.
+/// Chooses the music by the look of the floor and the mission, and while a boss lives by that: the master of a floor has a piece of his own.
+/// It rises in a fight, against a boss when that is nearly beaten, and steps back in a pause.
 /// </summary>
 internal sealed class LevelMusic(
     ISoundPlayer sounds,
@@ -35,9 +35,9 @@ internal sealed class LevelMusic(
     private bool _isFight, _isBossFight;
 
     /// <summary>The last floors of the last act remember the halls that it began in.</summary>
-    private string Usual => story.CurrentAct >= LastAct && floor.IsLastFloor
-        ? LastHalls
-        : EnvironmentLook.Of(missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? "", story.CurrentAct).Tiles;
+    private string Usual => story.CurrentAct >= LastAct && floor.IsLastFloor ? LastHalls : MissionMusic.Of(Place, story.CurrentMissionIndex);
+
+    private string Place => EnvironmentLook.Of(missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? "", story.CurrentAct).Tiles;
 
     public void Initialize()
     {

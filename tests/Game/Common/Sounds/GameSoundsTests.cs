@@ -2,6 +2,7 @@ using Brevane.Engine.Audio;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Disposal;
@@ -97,7 +98,7 @@ public sealed class GameSoundsTests : IDisposable
     [Fact]
     public void The_music_knows_a_fight_and_steps_back_in_a_pause()
     {
-        using var game = Begin(mission: 24, _device);
+        using var game = Begin(mission: 23, _device);
         Assert.Equal(("Deep", false), (_device.Surroundings, _device.IsTense));
         var room = game.Get<IFloorSpawnContainer>().Rooms.First(room => room.IsBattle);
         game.Hero.Entity.Set(new Health(1_000_000));
@@ -141,14 +142,29 @@ public sealed class GameSoundsTests : IDisposable
     }
 
     [Theory]
-    [InlineData(12, "Garden")]
+    [InlineData(11, "Garden")]
+    [InlineData(12, "Moths")]
     [InlineData(25, "Moon")]
     [InlineData(36, "Royal")]
     [InlineData(37, "Autumn")]
-    public void Each_act_has_music_of_its_own(int mission, string place)
+    public void Each_act_has_music_of_its_own(int mission, string piece)
     {
         using var game = Begin(mission, _device);
-        Assert.Equal(place, _device.Surroundings);
+        Assert.Equal(piece, _device.Surroundings);
+    }
+
+    [Fact]
+    public void No_two_missions_in_a_row_share_their_music()
+    {
+        var content = Get<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities();
+        var pieces = content.StoryModeMissionModels.OrderBy(mission => mission.MissionIndex).Select(mission =>
+        {
+            var environment = content.EnvironmentsModels.Single(model => model.Id == mission.EnvironmentId);
+            return MissionMusic.Of(EnvironmentLook.Of(environment.EnvironmentName, mission.Act).Tiles, mission.MissionIndex);
+        }).ToList();
+        Assert.All(pieces.Zip(pieces.Skip(1)), row => Assert.NotEqual(row.First, row.Second));
+        var loops = SoundEntry.ReadAll(Path.Combine(GameHost.ContentFolder, "sound", "sounds.json"))["LevelAmbientPlay"].Loops!;
+        Assert.All(pieces.Where(piece => piece != "Castle"), piece => Assert.Contains(piece, loops.Keys));
     }
 
     [Fact]

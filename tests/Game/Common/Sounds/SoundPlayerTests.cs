@@ -90,9 +90,12 @@ public sealed class SoundPlayerTests
 
     [Theory]
     [InlineData("Castle")]
+    [InlineData("Watch")]
+    [InlineData("Chapel")]
     [InlineData("Deep")]
     [InlineData("Royal")]
     [InlineData("Garden")]
+    [InlineData("Moths")]
     [InlineData("Moon")]
     [InlineData("Autumn")]
     [InlineData("Boss")]
