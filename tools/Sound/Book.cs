@@ -39,11 +39,11 @@ sealed class Book
         public string Tune { get; set; } = "";
         /// <summary>Loops by place; "" is the default.</summary>
         public Dictionary<string, string[]>? Loops { get; set; }
-        /// <summary>An event whose loops this one ends, in Fade ms.</summary>
+        /// <summary>An event that this one ends, in Fade ms.</summary>
         public string? Stops { get; set; }
         public double Fade { get; set; }
 
-        public bool IsEffect => Loops == null && Stops == null;
+        public bool IsEffect => Loops == null && (Stops == null || Layers.Length > 0);
     }
 
     /// <summary>The air of a place: layers that go round without a seam.</summary>

@@ -7,7 +7,7 @@ namespace Brevane.Engine.Audio;
 /// <param name="Files">Takes of a short sound.</param>
 /// <param name="Loops">What plays on and on together, by surroundings; those without a name serve all others.</param>
 /// <param name="Danger">What they are joined by while there is danger, by the same surroundings.</param>
-/// <param name="Stops">The event whose loops end.</param>
+/// <param name="Stops">The event that ends as this one begins.</param>
 /// <param name="Pitch">By how much each start may be higher or lower.</param>
 /// <param name="Voices">How many of it may sound at a time.</param>
 /// <param name="Gap">Starts that follow each other faster are left out.</param>

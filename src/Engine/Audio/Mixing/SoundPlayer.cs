@@ -67,7 +67,7 @@ public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISo
     public void Play(string sound, Vector2? place = null)
     {
         if (!_events.TryGetValue(sound, out var entry) || !_banks.Contains(entry.Bank)) return;
-        if (entry.Stops is { } other) EndLoops(other, entry.Fade);
+        if (entry.Stops is { } other) End(other, entry.Fade);
         if (entry.Loops is not null && _loops.Add(sound)) StartLoops(sound, entry);   // what plays already plays on
         if (entry.Files is { Length: > 0 } files) PlayOnce(sound, entry, files, place);
     }
@@ -114,7 +114,7 @@ public sealed class SoundPlayer(string folder, Mixer mixer, Random random) : ISo
     private static string[]? For(string surroundings, Dictionary<string, string[]>? loops) =>
         loops?.GetValueOrDefault(surroundings) ?? loops?.GetValueOrDefault(Everywhere);
 
-    private void EndLoops(string sound, float fade)
+    private void End(string sound, float fade)
     {
         _loops.Remove(sound);
         mixer.End(sound, fade);

@@ -8,6 +8,9 @@ namespace Brevane.Tarnwick.Runs;
 /// <summary>A screen at the end of a run that shows what it pays.</summary>
 internal abstract class RewardPopup : SceneComponent
 {
+    /// <summary>A plain click would drown in the fanfare.</summary>
+    private const string CollectSound = "ClickCollect";
+
     [Required] private readonly Listing _rewardTransform = null!;
     [Required] private readonly Button _collectButton = null!, _collectGoldButton = null!;
 
@@ -26,8 +29,11 @@ internal abstract class RewardPopup : SceneComponent
 
     protected override void OnCreated()
     {
-        _collectButton.Clicked += OnCollect;
-        _collectGoldButton.Clicked += OnCollect;
+        foreach (var button in new[] { _collectButton, _collectGoldButton })
+        {
+            button.Clicked += OnCollect;
+            button.SceneObject.Get<PlayClickSound>().ClickSoundEventName = CollectSound;
+        }
     }
 
     protected void Show(float multiplier, bool isLast)
