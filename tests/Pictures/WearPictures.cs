@@ -23,7 +23,7 @@ internal static class WearPictures
 
     private static readonly (string Id, int Rank, int Level)[] Bag =
     [
-        ("id.equipment.crossbowman.weapon", 4, 19), ("id.equipment.crossbowman.blade", 2, 3), ("id.equipment.helmet.hood", 4, 1),
+        ("id.equipment.crossbowman.weapon", 4, 19), ("id.equipment.crossbowman.blade", 2, 3), ("id.equipment.helmet.guard", 4, 1),
         ("id.equipment.armor.leather", 2, 7), ("id.equipment.amulet.ember", 4, 12), ("id.equipment.amulet.fang", 1, 1), ("id.equipment.amulet.heart", 1, 10),
     ];
 
@@ -38,7 +38,7 @@ internal static class WearPictures
         ["inventory-helmet"] = game =>
         {
             Open<InventoryPage>(game);
-            Press(game, slot => slot.GachaItemInfo?.Id == "id.equipment.helmet.hood");
+            Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Id: "id.equipment.helmet.guard", IsEquipped: false });
         },
         ["inventory-equipped"] = game =>
         {

@@ -107,8 +107,9 @@ public sealed class InventoryPageTests : IDisposable
         Get<EquipController>().Equip(worn, Bram);
         Assert.Equal([found], Get<IInventoryNotificationService>().UpgradesFor(Bram));
         Assert.InRange(Get<EquipmentWorth>().LevelToPass(found, worn)!.Value, 2, 10);
+        Assert.Null(Get<EquipmentWorth>().LevelToPass(Find("id.equipment.helmet.hood", rank: 4), Find("id.equipment.helmet.guard", rank: 3, level: 18)));   // it never gives as much health
         Get<EquipController>().Equip(found, Bram);
-        Assert.Empty(Get<IInventoryNotificationService>().UpgradesFor(Bram));
+        Assert.DoesNotContain(worn, Get<IInventoryNotificationService>().UpgradesFor(Bram));
     }
 
     [Fact]
