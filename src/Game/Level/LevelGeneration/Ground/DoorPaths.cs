@@ -35,9 +35,11 @@ internal static class DoorPaths
     private static HashSet<Cell> FreeCellsOf(RoomSpawnHelper room)
     {
         var (matrix, free) = (room.CurrentTemplate.Matrix, new HashSet<Cell>());
-        free.UnionWith(matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor && matrix[cell - new Cell(0, 1)] != GridNodeType.Trap));   // paths are drawn half a cell lower
+        free.UnionWith(matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor && !IsAbovePit(cell)));
         free.ExceptWith(room.CurrentTemplate.PropsSpawnPoints.SelectMany(piece => piece.Cells));
         return free;
+
+        bool IsAbovePit(Cell cell) => matrix[cell - new Cell(0, 1)] == GridNodeType.Trap;   // a path is drawn half a cell lower
     }
 
     /// <summary>Straight ahead from a door above or below and from one at a side. Without such a door, the middle counts.</summary>
@@ -63,7 +65,7 @@ internal static class DoorPaths
         return steps;
     }
 
-    /// <summary>The shortest way, with as few bends as can be. Where something shuts it, there is none.</summary>
+    /// <summary>The shortest way, with as few bends as can be, or none where all is shut.</summary>
     private static IEnumerable<Cell> Walk(Cell cell, Cell ahead, HashSet<Cell> paths, HashSet<Cell> free)
     {
         var steps = StepsTo(paths, free, cell);

@@ -20,7 +20,8 @@ internal sealed class FloorLitter
     private readonly List<Piece> _onFloor = [], _candles = [], _cobwebs = [];
     private readonly Random _dice = new(1);   // the same floor looks the same when a run goes on
     private readonly LevelMatrixContainer _matrix;
-    private readonly HashSet<Cell> _ways;   // paths are drawn half a cell lower
+    private readonly HashSet<Cell> _taken;   // by rugs, and by paths, which are drawn half a cell lower
+    private readonly HashSet<Cell> _furnished;
     private readonly Cell[] _freeCells;
     private readonly ArtLibrary _art;
     private readonly string[] _folders;
@@ -30,18 +31,19 @@ internal sealed class FloorLitter
     {
         (_matrix, _art, _glow) = (matrix, art, art.Sprite("fx/glow-fire"));
         _folders = [.. new[] { look.Tiles, look.Environment }.Distinct().Select(name => $"Sprites/Environment/{name}/Tilemap/Litter/")];
-        _ways = [.. paths, .. paths.Select(cell => cell + Below)];
-        _freeCells = [.. matrix.Cells.Where(IsFloor).Except(plan.AllRooms.SelectMany(CellsBelowFurniture)).Where(cell => IsBesideWays(cell) && !IsOnSeal(cell))];
-        Scatter("Open", _onFloor, InTheOpen, cell => !IsBesideWall(cell));
-        Scatter("Walls", _onFloor, BesideWalls, IsBesideWall);
+        _taken = [.. paths, .. paths.Select(cell => cell + Below)];
+        _furnished = [.. plan.AllRooms.SelectMany(CellsBelowFurniture)];
         foreach (var room in plan.AllRooms)
             foreach (var cover in room.CurrentTemplate.FloorCovers)
                 if (_folders.Select(folder => folder + cover.Name).FirstOrDefault(art.HasSprite) is { } name)
                     Spread(art.Sprite(name), room.SpawnPosition + cover.Position);
+        _freeCells = [.. matrix.Cells.Where(cell => IsFloor(cell) && !_furnished.Contains(cell) && IsFree(cell) && !IsOnSeal(cell))];
+        Scatter("Open", _onFloor, InTheOpen, cell => !IsBesideWall(cell));
+        Scatter("Walls", _onFloor, BesideWalls, IsBesideWall);
         Scatter("Candles", _candles, Candles, IsBesideWall);
         Scatter("Corners", _cobwebs, Cobwebs, cell => IsWall(cell, -1, 0) && IsWall(cell, 0, 1), shift: 0);
 
-        bool IsBesideWays(Cell cell) => !_ways.Contains(cell) && !_ways.Contains(cell + Left) && !_ways.Contains(cell + Right);
+        bool IsFree(Cell cell) => !_taken.Contains(cell) && !_taken.Contains(cell + Left) && !_taken.Contains(cell + Right);
 
         bool IsOnSeal(Cell cell) => plan.BossRoom is { } room && Vector2.Distance(room.Middle, cell) < FromSeal;
     }
@@ -66,26 +68,23 @@ internal sealed class FloorLitter
     private static IEnumerable<Cell> CellsBelowFurniture(RoomSpawnHelper room) =>
         room.CurrentTemplate.PropsSpawnPoints.SelectMany(point => point.Cells).Select(cell => room.Position + cell);
 
-    /// <summary>Lays a rug where it is wanted, or beside it if a path leads there.</summary>
+    /// <summary>Lays a rug where it is wanted, or beside it if a path or furniture is there.</summary>
     private void Spread(Sprite rug, Vector2 place)
     {
         var (lowest, highest) = (Cell.Nearest(InWorld(rug.Bounds.X, rug.Bounds.Bottom)), Cell.Nearest(InWorld(rug.Bounds.Right, rug.Bounds.Y)));
+        var cells = Enumerable.Range(lowest.X, highest.X - lowest.X + 1)
+            .SelectMany(x => Enumerable.Range(lowest.Y, highest.Y - lowest.Y + 1).Select(y => new Cell(x, y))).ToArray();
         foreach (var aside in Aside)
         {
-            if (!IsClear(lowest + aside, highest + aside)) continue;
+            if (!cells.All(cell => IsBare(cell + aside))) continue;
             _onFloor.Add(new(rug, place + aside));
+            _taken.UnionWith(cells.Select(cell => cell + aside));
             return;
         }
 
-        Vector2 InWorld(float x, float y) => place + new Vector2(x, -y) / Sprite.UnitsPerCell;
-    }
+        bool IsBare(Cell cell) => IsFloor(cell) && !_taken.Contains(cell) && !_furnished.Contains(cell);
 
-    private bool IsClear(Cell lowest, Cell highest)
-    {
-        for (var x = lowest.X; x <= highest.X; x++)
-            for (var y = lowest.Y; y <= highest.Y; y++)
-                if (!IsFloor(new(x, y)) || _ways.Contains(new(x, y))) return false;
-        return true;
+        Vector2 InWorld(float x, float y) => place + new Vector2(x, -y) / Sprite.UnitsPerCell;
     }
 
     /// <summary>Takes the pictures of a folder, which the environment and its look of today share. There may be none.</summary>
