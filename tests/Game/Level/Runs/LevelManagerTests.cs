@@ -122,7 +122,7 @@ public sealed class LevelManagerTests : IDisposable
     [Fact]
     public void Whoever_falls_and_closes_the_game_finds_the_question_again()
     {
-        Get<IHardMoneyProvider>().Quantity = 100;
+        (Get<IHardMoneyProvider>().Quantity, Get<PlayerLevelSave>().ResurrectedByAdCounter) = (100, 1);
         Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
         Game.Run(seconds: 2);
         GoOn();
