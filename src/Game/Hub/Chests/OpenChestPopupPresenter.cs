@@ -60,7 +60,7 @@ internal sealed class OpenChestPopupPresenter : IOpenChestPopupPresenter, IDispo
 
     private void ShowNext()
     {
-        if (_popups.GetLastPopup() is TimeChestOpenPopupConfig or RewardPopupConfig) return;
+        if (_popups.GetLastWindow() is TimeChestOpenPopupConfig or RewardPopupConfig) return;
         if (_waiting.TryDequeue(out var next)) _popups.ForceShow(next);
     }
 

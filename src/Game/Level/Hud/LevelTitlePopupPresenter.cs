@@ -47,7 +47,7 @@ internal sealed class LevelTitlePopupPresenter : SceneComponent
         else text.Show("ui.popup.battleStageLevel.title.format", _run.CurrentLevelIndex + 1);
         var element = title.Get<Element>();
         element.Alpha = 0;
-        while (_popups.GetLastPopup() is { IsModal: true }) await Scene.Loop.NextFrame(Life);   // it would be gone before the window is
+        while (_popups.GetLastWindow() is { IsModal: true }) await Scene.Loop.NextFrame(Life);   // it would be gone before the window is
         _tweens.Start(title, FadeDuration + DelayDuration, share => title.LocalScale = new(InitialScale + (1 - InitialScale) * share));
         _tweens.Start(title, FadeDuration, share => element.Alpha = share).Wait(DelayDuration)
             .Then(FadeDuration, share => element.Alpha = 1 - share).OnEnd(title.Destroy);

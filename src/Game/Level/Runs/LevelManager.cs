@@ -98,7 +98,7 @@ internal sealed class LevelManager : SceneComponent
             return false;
         }
         _loadScreen.SetActive(false);
-        if (_popups.GetLastPopup() is not { IsModal: true }) _pause.ResumeGame();
+        if (_popups.GetLastWindow() is not { IsModal: true }) _pause.ResumeGame();
         return true;
     }
 }

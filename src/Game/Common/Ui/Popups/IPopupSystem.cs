@@ -26,4 +26,7 @@ internal interface IPopupSystem
 
     /// <summary>The newest one that is open.</summary>
     IPopupConfig? GetLastPopup();
+
+    /// <summary>The newest one that stays until the player answers, whatever short message lies over it.</summary>
+    IPopupConfig? GetLastWindow();
 }

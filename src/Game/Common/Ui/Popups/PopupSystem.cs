@@ -54,6 +54,8 @@ internal sealed class PopupSystem(IPopupShower popupShower, Lazy<IExceptionHandl
 
     public IPopupConfig? GetLastPopup() => _openedPopupsStack.LastOrDefault();
 
+    public IPopupConfig? GetLastWindow() => _openedPopupsStack.FindLast(popup => popup is not IErrorPopupConfig);
+
     private void TryShowPopupFromQueue()
     {
         while (_openedPopupsStack.Count == 0 && _popupConfigsQueue.TryDequeue(out var next)) ForceShow(next);

@@ -22,9 +22,9 @@ internal sealed class PauseKeys : SceneComponent
         _hadPad = _devices.Pad.IsConnected;
         // A popup or map that is open, or was until this press, takes these keys for itself.
         var wasCovered = _isCovered;
-        _isCovered = _map.IsOpen || _popups.GetLastPopup() is not null;
+        _isCovered = _map.IsOpen || _popups.GetLastWindow() is not null;
         if (!_presenter.HasRun) return;
-        if ((_devices.AreAway || hasLostPad) && _popups.GetLastPopup() is null) _pausePopup.Show();
+        if ((_devices.AreAway || hasLostPad) && _popups.GetLastWindow() is null) _pausePopup.Show();
         if (wasCovered || _isCovered) return;
         if (_devices.Keyboard.WasPressed(Key.Escape) || _devices.Pad[PadButton.Menu].WasPressed) _pausePopup.Show();
     }
