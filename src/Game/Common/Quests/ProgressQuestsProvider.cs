@@ -8,6 +8,11 @@ internal interface IProgressQuestsProvider : IQuestsProvider
 {
     void AddProgressQuest(QuestInfo quest);
 
+    /// <summary>The highest target of this kind that was ever set, also when its reward has been taken.</summary>
+    int HighestTarget(string templateId);
+
+    void NoteTarget(string templateId, int target);
+
     void CompleteProgressQuest(QuestInfo quest);
 
     /// <returns>The id of the item that was drawn for this quest. Empty if none was.</returns>
@@ -21,6 +26,10 @@ internal sealed class ProgressQuestsProvider(ProgressQuestsSave save) : IProgres
     public IReadOnlyList<QuestInfo> Quests => save.ProgressQuests;
 
     public void AddProgressQuest(QuestInfo quest) => save.ProgressQuests.Add(quest);
+
+    public int HighestTarget(string templateId) => save.HighestTargets.GetValueOrDefault(templateId);
+
+    public void NoteTarget(string templateId, int target) => save.HighestTargets[templateId] = target;
 
     public void CompleteProgressQuest(QuestInfo quest) => save.ProgressQuests.Remove(quest);
 

@@ -42,11 +42,14 @@ internal sealed class ProgressQuestsService(
     {
         GoalInfo[] listed = [.. quests.Quests.Select(quest => quest.CurrentGoal).OfType<GoalInfo>().Where(goal => goal.Task is T)];
         if (listed.Length >= QuestsAmountPerType || Content.DailyQuests.FirstOrDefault(model => model.Id == templateId) is not { } template) return;
-        if (next(listed.Select(goal => goal.TargetAmount).DefaultIfEmpty().Max()) is not { } target) return;
+        // Not only of those listed: once the last one was taken, all would begin again.
+        var highest = Math.Max(quests.HighestTarget(templateId), listed.Select(goal => goal.TargetAmount).DefaultIfEmpty().Max());
+        if (next(highest) is not { } target) return;
         var quest = new QuestInfo(template, chance) { Id = $"{templateId}.{target}" };
         if (quest.CurrentGoal is not { } goal) return;
         (goal.TargetAmount, goal.CurrentAmount) = (target, amount);
         quests.AddProgressQuest(quest);
+        quests.NoteTarget(templateId, target);
     }
 
     /// <summary>Once there are no more acts, none: the same target again and again would be a reward for every run.</summary>

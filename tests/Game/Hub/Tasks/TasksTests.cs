@@ -140,6 +140,19 @@ public sealed class TasksTests : IDisposable
     }
 
     [Fact]
+    public void Milestones_that_were_all_taken_do_not_begin_again()
+    {
+        Get<HeroesSaveContainer>().AvailableHeroes["player.crossbowman"].Level = 50;
+        var milestones = Get<IProgressQuestsProvider>();
+        foreach (var quest in milestones.Quests.Where(quest => quest.CurrentTask is PlayerLvlUpGoalParameters).Reverse().ToArray())
+        {
+            milestones.CompleteProgressQuest(quest);
+            Get<IProgressQuestsService>().UpdateProgressQuests();
+        }
+        Assert.Empty(TargetsOf<PlayerLvlUpGoalParameters>());
+    }
+
+    [Fact]
     public void What_is_done_in_the_hub_counts_for_the_tasks()
     {
         _game.Scene.Signals.Fire(new EnhanceItemSignal(null!, null!));

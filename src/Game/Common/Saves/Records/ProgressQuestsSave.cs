@@ -15,4 +15,8 @@ internal sealed class ProgressQuestsSave : ISave
 
     [JsonProperty]
     public Dictionary<string, string> ProgressQuestsItemRewardMap { get; set; } = [];
+
+    /// <summary>How far each kind of milestone has been set, by its template.</summary>
+    [JsonProperty]
+    public Dictionary<string, int> HighestTargets { get; set; } = [];
 }
