@@ -4,8 +4,11 @@ using Brevane.Tarnwick.Data.Models.Loot;
 namespace Brevane.Tarnwick.Data.Content;
 
 /// <summary>What is paid outside of missions: chests, the calendar, quests and adverts.</summary>
-internal static class LootTable
+public static class LootTable
 {
+    /// <summary>The rank of experience that is good for whatever level the hero reaches next.</summary>
+    public const int RankOfHero = 0;
+
     private static readonly string[] Slots = ["helmet", "amulet", "armor", "weapon"];
 
     public static IReadOnlyList<ILootModel> Make(Random chance) =>
@@ -16,10 +19,10 @@ internal static class LootTable
         Pays("loot.stage.out.defeat", Gold(0)),
         Pays("loot.daily.day1", Gold(250), Crystals(0)),
         Pays("loot.daily.day2", Gold(0), Crystals(50)),
-        Pays("loot.daily.day3", Experience(500)),
+        Pays("loot.daily.day3", ExperienceOfHero(500)),
         Pays("loot.daily.day4", Gold(0), Crystals(100)),
         Pays("loot.daily.day5", Gold(1000), Crystals(0)),
-        Pays("loot.daily.day6", Experience(750)),
+        Pays("loot.daily.day6", ExperienceOfHero(750)),
         Pays("chest.tutor", Equipment("id.equipment.crossbowman.weapon", 1, 1), Scroll("weapon", 5)),
         Pays("chest.loot.Common", Equipment("gacha.ordinary", 1, 1)),
         Pays("chest.loot.Common.Pack", Equipment("gacha.ordinary", 10, 10)),
@@ -27,7 +30,7 @@ internal static class LootTable
         Pays("chest.loot.Epic.Pack", Equipment("gacha.ordinary", 30, 50)),
         Pays("loot.daily.day7", Equipment("gacha.ordinary", 9, 15)),
         Pays("daily.quests.loot.cups", Currency("currency.daily.cup", CurrencyType.DailyQuestsCup, 10, 10)),
-        Pays("daily.quests.main.loot", Crystals(150), Experience(100)),
+        Pays("daily.quests.main.loot", Crystals(150), ExperienceOfHero(100)),
         Pays("progress.quest.player.lvl.up", Crystals(50)),
         .. ShopEntitiesProvider.GetLootModels(),
         Pays("loot.ad.daily", Crystals(25)),
@@ -58,6 +61,9 @@ internal static class LootTable
         var colour = rank == 1 ? "white" : "green";
         return Item($"id.consumable.experience.{colour}.{rank}.1", $"Experience/{colour}_crystal", ConsumableType.Experience, amount, rank);
     }
+
+    private static QuantityRewardLootModel ExperienceOfHero(uint amount) =>
+        Item("id.consumable.experience", "Experience/white_crystal", ConsumableType.Experience, amount, RankOfHero);
 
     private static QuantityRewardLootModel Scroll(string slot, uint amount) =>
         Item($"id.consumable.scroll.{slot}.1.1", $"Scrolls/{slot}_scroll", ConsumableType.ItemScroll, amount);

@@ -2,7 +2,9 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Saves.Records;
 
 namespace Brevane.Tarnwick.Loot;
 
@@ -20,7 +22,9 @@ internal interface ILootService
     IRewardModelLootInfo GetGachaItemLootReward(IEquipmentBalanceModel gachaItemModel);
 }
 
-internal sealed class LootService(IBaseModelsProvider currencies, IGachaItemModelsProvider equipment, Random chance) : ILootService
+internal sealed class LootService(
+    IBaseModelsProvider currencies, IGachaItemModelsProvider equipment, IGeneralGameEntitiesProvider entities, HeroesSaveContainer heroes, Random chance)
+    : ILootService
 {
     public IReadOnlyList<IRewardModelLootInfo> GetLootReward(ILootModel? lootModel, bool targetById = false) =>
         [.. (lootModel?.LootRewards ?? []).SelectMany(entry => Draw(entry, targetById))];
@@ -35,10 +39,19 @@ internal sealed class LootService(IBaseModelsProvider currencies, IGachaItemMode
 
     private IEnumerable<IRewardModelLootInfo> Draw(IParameterizedLootRewardModel entry, bool targetById)
     {
-        if (entry.LootRewardModel is not IGachaRewardModel gacha) return [new RewardModelLootInfo(QuantityOf(entry), entry.LootRewardModel)];
+        if (entry.LootRewardModel is not IGachaRewardModel gacha) return [new RewardModelLootInfo(QuantityOf(entry), ForHero(entry.LootRewardModel))];
         var rank = (int)gacha.Quality;
         if (!targetById) return equipment.GetModels((int)QuantityOf(entry), rank).Select(GetGachaItemLootReward);
         return equipment.GetModel(gacha.Id, rank) is { } row ? [GetGachaItemLootReward(row)] : [];
+    }
+
+    /// <summary>Experience that is meant for the hero has the colour that his next level asks for.</summary>
+    private ILootRewardModel ForHero(ILootRewardModel reward)
+    {
+        if (reward is not IConsumableRewardModel { ConsumableItemModel: { Type: ConsumableType.Experience, Rank: LootTable.RankOfHero } }) return reward;
+        var (content, hero) = (entities.GetGeneralsGameEntities(), heroes.Active);
+        var rank = content.RowOf(hero.HeroId, hero.Level + 1)?.Rank ?? 1;
+        return content.FindConsumable(item => item.Type == ConsumableType.Experience && item.Rank == rank) ?? reward;
     }
 
     /// <summary>The highest amount hardly ever comes, unless it is the lowest too.</summary>

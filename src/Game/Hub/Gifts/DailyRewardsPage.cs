@@ -2,9 +2,12 @@ using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Chests;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
+using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Notifications;
 using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Gifts;
@@ -12,7 +15,8 @@ namespace Brevane.Tarnwick.Gifts;
 /// <summary>The gifts of seven days. One button takes all that are ready, and on the last day three chests come with them.</summary>
 [Screen("13-daily")]
 internal sealed class DailyRewardsPage(
-    IDailyRewardProvider gifts, IRewardPopupPresenter rewards, IOpenChestPopupPresenter chests, ILocalizationProvider texts) : Page
+    IDailyRewardProvider gifts, IRewardPopupPresenter rewards, IOpenChestPopupPresenter chests, ILootProvider tables, ILootService loot,
+    ILocalizationProvider texts) : Page
 {
     private const int Chests = 3;
 
@@ -40,9 +44,14 @@ internal sealed class DailyRewardsPage(
         if (_day != gifts.RewardDayIndex) Refresh();
     }
 
-    private void FillDailyItem(Piece item, IDailyRewardModel day) => item
-        .Set("amount", day.CurrencyType == CurrencyType.None ? $"×{day.Quantity}" : $"{day.Quantity}")
-        .SetState("ready", gifts.IsReady(day)).SetState("claimed", gifts.IsComplete(day));
+    private void FillDailyItem(Piece item, IDailyRewardModel day)
+    {
+        item.Set("amount", day.CurrencyType == CurrencyType.None ? $"×{day.Quantity}" : $"{day.Quantity}")
+            .SetState("ready", gifts.IsReady(day)).SetState("claimed", gifts.IsComplete(day));
+        // Which colour it has depends on the hero.
+        if (day.CurrencyType == CurrencyType.Consumable && loot.GetLootReward(tables.GetLoot(day.LootId)) is [{ LootRewardModel: IConsumableRewardModel gift }])
+            item.Set("icon", ItemIcons.AddressOf(gift.ConsumableItemModel.Icon));
+    }
 
     private void Claim()
     {
