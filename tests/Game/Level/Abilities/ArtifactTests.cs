@@ -10,9 +10,9 @@ namespace Brevane.Tarnwick.Tests.Abilities;
 public class ArtifactTests
 {
     [Theory]
-    [InlineData("ability.artifact.FireBreath", "effect.burning")]
-    [InlineData("ability.artifact.poison", "effect.poisoning")]
-    public void An_enemy_on_fire_is_hurt_once_a_second_until_it_goes_out(string ability, string effect)
+    [InlineData("ability.artifact.FireBreath", "effect.burning", 5, 2)]
+    [InlineData("ability.artifact.poison", "effect.poisoning", 2, 7)]
+    public void An_enemy_on_fire_is_hurt_once_a_second_until_it_goes_out(string ability, string effect, float harm, int seconds)
     {
         using var arena = new Arena();
         var rat = arena.Spawn("enemy.rat", new(4, 4));
@@ -23,10 +23,10 @@ public class ArtifactTests
         arena.Game.Run(seconds: .1);
         var icons = rat.EntityVfxManager.RootVfxContainer.Get<EffectIconContainer>().ActiveEffects;
         Assert.Equal([new(effect, "")], icons);
-        Assert.Equal(997, rat.Entity.Read<Health>().Value, .01f);   // .15 of the hero's damage
-        arena.Game.Run(seconds: 3);
-        Assert.Equal(988, rat.Entity.Read<Health>().Value, .01f);
-        arena.Game.Run(seconds: 5);
+        Assert.Equal(1000 - harm, rat.Entity.Read<Health>().Value, .01f);
+        arena.Game.Run(seconds);
+        Assert.Equal(1000 - (1 + seconds) * harm, rat.Entity.Read<Health>().Value, .01f);
+        arena.Game.Run(seconds: 2);
         Assert.Equal(0, stacks.GetEffectStackCount(rat.Id, effect));
         Assert.Empty(icons);
         var left = rat.Entity.Read<Health>().Value;

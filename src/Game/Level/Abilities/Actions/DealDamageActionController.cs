@@ -13,8 +13,7 @@ internal sealed class DealDamageActionController(
     protected override void Do()
     {
         if (!Target.Entity.Has<CanReceiveDamage>() || !Target.Entity.Has<Damage>() || Amount is not { } amount) return;
-        var type = LogicModel.ValueType == DamageValueType.StackDamage ? DamageType.Base : LogicModel.DamageType;
-        Target.Entity.Append(new Damage(amount, type, DamageSource.Base, CastContext.Source.Entity));
+        Target.Entity.Append(new Damage(amount, LogicModel.DamageType, DamageSource.Base, CastContext.Source.Entity));
     }
 
     private float? Amount => LogicModel.ValueType switch

@@ -6,15 +6,16 @@ namespace Brevane.Tarnwick.Abilities;
 /// <summary>The abilities of artifacts, projectiles and enemies.</summary>
 internal sealed class AbilityModelProvider
 {
-    private const float ArtifactEffectDuration = 5, ArtifactEffectChance = .25f, ArtifactDamage = .15f;
+    private const float ArtifactEffectChance = .25f;
 
     public AbilityModelProvider(IAbilityInteractorFactory interactors) =>
         AbilityInteractors = [.. AbilityModels.Select(interactors.Create)];
 
     public IReadOnlyList<AbilityModel> AbilityModels { get; } =
     [
-        Lingering("ability.artifact.FireBreath", "effect.burning", DamageType.Fire),
-        Lingering("ability.artifact.poison", "effect.poisoning", DamageType.Acid),
+        // Fire is quick and fierce, poison slow: it gathers in those who live long.
+        Lingering("ability.artifact.FireBreath", "effect.burning", DamageType.Fire, damage: .25f, seconds: 3),
+        Lingering("ability.artifact.poison", "effect.poisoning", DamageType.Acid, damage: .1f, seconds: 8),
         new("ability.power.arrow", AbilityType.BaseAttack, 0, [Always],
         [
             new("effect.deal-damage", Self, [Entering(Circle(.2f, TargetFilter.Enemies | TargetFilter.EnvironmentObject))], [],
@@ -32,13 +33,14 @@ internal sealed class AbilityModelProvider
         AbilityInteractors.FirstOrDefault(interactor => interactor.AbilityModel.Id == abilityId);
 
     /// <summary>A hit may set the target on fire, or poison it. Each time adds to the harm, which comes once a second.</summary>
-    private static AbilityModel Lingering(string id, string effect, DamageType type)
+    /// <param name="damage">Of each time, as a share of the hero's.</param>
+    private static AbilityModel Lingering(string id, string effect, DamageType type, float damage, float seconds)
     {
-        var damage = new EffectModel(effect + ".damage", Current, [Every(1)], [Count(effect, 0), OwnerDied],
-            [Hit(ArtifactDamage, type, DamageValueType.StackDamage)]);
+        var harm = new EffectModel(effect + ".damage", Current, [Every(1)], [Count(effect, 0), OwnerDied],
+            [Hit(damage, type, DamageValueType.StackDamage)]);
         var first = new EffectModel(effect + ".init", Current, [Count(effect, 1, onlyNow: true)], [Count(effect, 0), OwnerDied],
-            [Begin(damage), Show(effect + ".vfx", VfxUsingEvent.Cycled, VfxTarget.Enemy, VfxPoint.Body, Current)]);
-        var state = new EffectModel(effect + ".state", Current, [AtOnce], [After(ArtifactEffectDuration), OwnerDied],
+            [Begin(harm), Show(effect + ".vfx", VfxUsingEvent.Cycled, VfxTarget.Enemy, VfxPoint.Body, Current)]);
+        var state = new EffectModel(effect + ".state", Current, [AtOnce], [After(seconds), OwnerDied],
             [new IncrementEffectCountActionModel(effect, Current, RevertOnEnd: true)]);
         return new(id, AbilityType.BaseAttack, 0, [Always],
             [new(effect + ".root", Current, [new ChanceTriggerModel(ArtifactEffectChance)], [AtOnce], [Begin(state), Begin(first)])]);
