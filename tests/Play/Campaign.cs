@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.Play;
 /// <summary>Plays each mission by itself, with the level and the equipment that the campaign has paid for by then, and tells how hard it was.</summary>
 internal static class Campaign
 {
-    private const int AtOnce = 4;
+    private static readonly int AtOnce = Math.Max(1, Environment.ProcessorCount - 3);
 
     public static void Play(IReadOnlyList<int> missions, int firstSeed, int runs, IReadOnlyList<Manner> manners, bool detours)
     {
@@ -42,7 +42,7 @@ internal static class Campaign
 
     private static void Tell(Manner manner, Result[] results)
     {
-        Console.WriteLine($"\n{manner.Name}\n| Mission | Won | Health lost | by floor | Hearts in the worst fight | Minutes | Stuck | Repeated fights | Boss takes |\n|---|---|---|---|---|---|---|---|---|");
+        Console.WriteLine($"\n{manner.Name}\n| Mission | Won | Health lost | by floor | Hearts in the worst fight | Minutes | Stuck | Repeated fights | Seconds of a fight | Boss takes | Seconds of the boss |\n|---|---|---|---|---|---|---|---|---|---|---|");
         foreach (var mission in results.GroupBy(result => result.Mission)) Console.WriteLine(Describe($"{mission.Key}", [.. mission]));
         Console.WriteLine(Describe("all", results));
         Console.WriteLine($"\nHealth lost in a fight, beside what others of its mission cost:\n{Compare(results, fight => [fight.Room])}");
@@ -66,13 +66,14 @@ internal static class Campaign
     {
         var fights = results.SelectMany(result => result.Fights).ToArray();
         var floors = fights.GroupBy(fight => fight.Floor).OrderBy(floor => floor.Key).Select(floor => $"{100 * floor.Average(fight => fight.Lost):0}");
-        var bosses = fights.Where(fight => fight.HasBoss).Select(fight => fight.Lost).ToArray();
+        var (bosses, others) = (fights.Where(fight => fight.HasBoss).ToArray(), fights.Where(fight => !fight.HasBoss).ToArray());
         string[] cells =
         [
             name, $"{100.0 * results.Count(result => result.End == "won") / results.Length:0} %", $"{100 * results.Average(result => result.Fights.Sum(fight => fight.Lost)):0} %",
             string.Join(" ", floors), $"{100 * results.Average(result => result.Fights.Max(fight => fight.Lost)):0} %", $"{results.Average(result => result.Seconds) / 60:0.0}",
             $"{results.Count(result => result.End.StartsWith("stuck"))}", $"{100 * results.Average(result => result.Repeated):0} %",
-            bosses.Length == 0 ? "" : $"{100 * bosses.Average():0} %",
+            $"{others.Average(fight => fight.Seconds):0}", bosses.Length == 0 ? "" : $"{100 * bosses.Average(fight => fight.Lost):0} %",
+            bosses.Length == 0 ? "" : $"{bosses.Average(fight => fight.BossSeconds):0}",
         ];
         return $"| {string.Join(" | ", cells)} |";
     }

@@ -10,7 +10,9 @@ namespace Brevane.Tarnwick.Play;
 /// <param name="Room">Its name among the room files.</param>
 /// <param name="Enemies">Who came with the waves.</param>
 /// <param name="Lost">The share of his health that it cost the hero.</param>
-internal sealed record Fight(int Floor, string Room, string Enemies, bool HasBoss, float Lost);
+/// <param name="Seconds">From the first enemy to the last.</param>
+/// <param name="BossSeconds">As long as a boss lived.</param>
+internal sealed record Fight(int Floor, string Room, string Enemies, bool HasBoss, float Lost, double Seconds, double BossSeconds);
 
 /// <summary>Looks on while a run is played, and notes each of its fights.</summary>
 internal sealed class FightWatch(GameHost game)
@@ -21,6 +23,7 @@ internal sealed class FightWatch(GameHost game)
     private string _roomName = "";
     private int _floors, _room;
     private float _health, _lost;
+    private double _seconds, _bossSeconds;
 
     public double Seconds { get; private set; }
 
@@ -45,8 +48,12 @@ internal sealed class FightWatch(GameHost game)
         if (rooms != _floor) (_floor, _floors) = (rooms, _floors + 1);
         _room = hero.CurrentRoomInstanceId;
         if (characters.EnemiesRx.TryGetValue(_room, out var enemies))
+        {
             foreach (var enemy in enemies)
                 if (_seen.Add(enemy) && _seen.Count == 1) _roomName = game.Get<IFloorSpawnContainer>().FindRoom(_room)!.CurrentRoom.PrefabName;
+            if (enemies.Count > 0) _seconds += GameHost.StepLength;
+            if (enemies.Any(IsBoss)) _bossSeconds += GameHost.StepLength;
+        }
         var health = hero.Entity.Read<Health>();
         if (health.Value < _health) _lost += (_health - health.Value) / health.Max;
         _health = health.Value;
@@ -56,8 +63,10 @@ internal sealed class FightWatch(GameHost game)
     {
         if (_seen.Count > 0)
             _fights.Add(new(_floors, _roomName, string.Join(" ", _seen.Where(enemy => enemy.WaveConf.Length > 0).Select(enemy => enemy.EnemyId).Order()),
-                _seen.Any(enemy => enemy.EnemyId.Contains("boss") && !enemy.EnemyId.Contains("miniboss")), _lost));
+                _seen.Any(IsBoss), _lost, _seconds, _bossSeconds));
         _seen.Clear();
-        _lost = 0;
+        (_lost, _seconds, _bossSeconds) = (0, 0, 0);
     }
+
+    private static bool IsBoss(IEnemy enemy) => enemy.EnemyId.Contains("boss") && !enemy.EnemyId.Contains("miniboss");
 }

@@ -18,7 +18,7 @@ using Brevane.Tarnwick.Scenes;
 // A player who never tires: plays run after run as a human would, and tells how it went.
 // With --game assignments [--only hunt.garden] he plays so many of every assignment.
 // With --game campaign [--missions 9,16-20] [--manner careful|ordinary|careless] he plays so many of every mission, and tells how hard they are.
-//   [--detours] he also visits the rooms beside the way. Off, or the figures could not be compared with those in content/BALANCE.md
+//   [--straight] he leaves out the rooms beside the way, with what it costs him: chests, artifacts, potions
 string? Option(string name) => Array.IndexOf(args, name) is var index and >= 0 ? args.ElementAtOrDefault(index + 1) : null;
 var (seed, runs, folder) = (int.Parse(Option("--seed") ?? "1"), int.Parse(Option("--runs") ?? "3"), Option("--pictures"));
 if (Option("--game") == "assignments") return Assignments.Play(seed, runs, Option("--only") ?? "");
@@ -32,7 +32,7 @@ if (Option("--game") == "campaign")
     Campaign.Play(
         [.. missions], seed, runs,
         Option("--manner") is { } name ? [.. name.Split(',').Select(Manner.Named)] : [Manner.Ordinary, Manner.Careless, Manner.Careful],
-        args.Contains("--detours"));
+        detours: !args.Contains("--straight"));
     return 0;
 }
 var pause = double.Parse(Option("--every") ?? "5", CultureInfo.InvariantCulture);
