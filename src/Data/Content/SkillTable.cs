@@ -11,6 +11,9 @@ internal static class SkillTable
 
     private static readonly IEffectDurationModel Once = Ticks(1), WhileCasterLives = new EffectDurationModel(1, DurationType.CasterDie);
 
+    /// <summary>Of the damage of whoever bursts.</summary>
+    private const float Burst = 1 / 3f;
+
     public static IReadOnlyList<ISkillModel> Make()
     {
         var stun = Stun(.7f, new("parameters.stun", 1, 1, Caster));
@@ -82,7 +85,7 @@ internal static class SkillTable
 
     private static EffectModel Burning(float chance) => new(
         new EffectBaseModel(
-            "effect.burning", "archetype.effects.burning", [Lasting(2), .. Seen("FireBreath")], Every(1), Seconds(3), ShowIcon: true),
+            "effect.burning", "archetype.effects.burning", [Growing(.2f, 2, DamageType.Fire), .. Seen("FireBreath")], Every(1), Seconds(3), ShowIcon: true),
         new EffectParameters("parameters.burning", chance, 1, CurrentTarget));
 
     private static EffectModel FireBreath() => new(
@@ -93,7 +96,7 @@ internal static class SkillTable
 
     private static EffectModel Poisoning(float chance) => new(
         new EffectBaseModel(
-            "effect.poisoning", "archetype.effects.poisoning", [Lasting(1), .. Seen("ToxinLoop", "DaggerPoison")], Every(1), Seconds(6),
+            "effect.poisoning", "archetype.effects.poisoning", [Growing(.04f, 1, DamageType.Acid), .. Seen("ToxinLoop", "DaggerPoison")], Every(1), Seconds(6),
             ShowIcon: true),
         new EffectParameters("parameters.poisoning", chance, 1, CurrentTarget));
 
@@ -105,7 +108,7 @@ internal static class SkillTable
 
     private static EffectModel Bleeding(float chance) => new(
         new EffectBaseModel(
-            "effect.bleeding", "archetype.effects.bleeding", [Lasting(1, DamageType.Special), .. Seen("BleedingLoop")], Every(1), Ticks(6),
+            "effect.bleeding", "archetype.effects.bleeding", [Growing(.025f, 1, DamageType.Special), .. Seen("BleedingLoop")], Every(1), Ticks(6),
             ShowIcon: true),
         new EffectParameters("parameters.bleeding", chance, 1, CurrentTarget));
 
@@ -142,13 +145,13 @@ internal static class SkillTable
     private static EffectModel DeathBlast() => new(
         new EffectBaseModel(
             "effect.death.damage", "archetype.effects.death.damage",
-            [new DamageModel(5, DamageType.Fire), new AoeEffectCircleAreaModel(3), .. SeenOnCaster("SlimeExplosion", VfxConstants.Effects)],
+            [new DamageTableModel(DamageType.Fire, Share: Burst), new AoeEffectCircleAreaModel(3), .. SeenOnCaster("SlimeExplosion", VfxConstants.Effects)],
             new EffectDeathTriggerModel(), Once),
         new EffectParameters("parameters.death.damage", 1, 1, AllTargets));
 
     private static EffectModel Blast() => new(
         new EffectBaseModel(
-            "effect.aoe.damage", "archetype.effects.damage.aoe.circle", [new DamageModel(5, DamageType.Fire), new AoeEffectCircleAreaModel(2)],
+            "effect.aoe.damage", "archetype.effects.damage.aoe.circle", [new DamageTableModel(DamageType.Fire, Share: Burst), new AoeEffectCircleAreaModel(2)],
             AtOnce, Once),
         new EffectParameters("parameters.aoe.damage", 1, 1, AllTargets));
 
@@ -184,6 +187,10 @@ internal static class SkillTable
     private static EffectDurationModel Ticks(float value) => new(value, DurationType.Ticks);
 
     private static DamageModel Lasting(float damage, DamageType type = DamageType.Base) => new(damage, type, DamageSource.DotEffect);
+
+    /// <param name="share">Of the damage of the enemy who casts it.</param>
+    /// <param name="damage">From anybody else.</param>
+    private static DamageTableModel Growing(float share, float damage, DamageType type) => new(type, DamageSource.DotEffect, share, damage);
 
     /// <summary>On the victim, as long as the effect lasts.</summary>
     private static IComponentDataModel[] Seen(params string[] names) => SeenOnVictim([.. names.Select(name => (name, VfxConstants.Effects))]);

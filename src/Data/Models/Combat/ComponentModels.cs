@@ -27,11 +27,11 @@ public interface IDamageModel : IComponentDataModel
 
 public sealed record DamageModel(float Value, DamageType DamageType, DamageSource DamageSource = DamageSource.Base) : IDamageModel;
 
-/// <summary>Damage as high as that of whoever casts the skill. The table itself has none.</summary>
-public sealed record DamageTableModel(DamageType DamageType, DamageSource DamageSource = DamageSource.Base) : IDamageModel
-{
-    public float Value { get; init; }
-}
+/// <summary>Damage that grows with the enemy who casts the skill.</summary>
+/// <param name="Share">Of his own damage.</param>
+/// <param name="Value">If nobody casts it, as in a trap.</param>
+public sealed record DamageTableModel(
+    DamageType DamageType, DamageSource DamageSource = DamageSource.Base, float Share = 1, float Value = 0) : IDamageModel;
 
 /// <summary>Damage as a share of the victim's greatest health.</summary>
 public sealed record DamageMaxHealthModel(float PercentageValue) : IComponentDataModel;

@@ -60,6 +60,7 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
         entity.Attach(animator);
         if (SceneObject.Find<KnightGirl>() is { } girl) entity.Attach(girl);
         if (entity.Has<CharacterPassiveAbilitiesIds>()) entity.Attach(MakeAbilities(entity.Read<CharacterPassiveAbilitiesIds>().AbilitiesIds));
+        entity.Attach(enemy);   // its skills are as strong as it is
         foreach (var skill in enemy.EnemyServiceModel?.Skills ?? []) _skills.CastSkill(skill.Id, entity);
     }
 

@@ -22,7 +22,7 @@ internal sealed class EffectMaker(
             .Set(new EffectActionChance(parameters.ActionChance));
         AddTargets(effect, parameters.Targets, caster);
         SetDuration(effect, kind.Duration);
-        var actions = ActionsOf(kind.Components, DamageOfShooter(caster));
+        var actions = ActionsOf(kind.Components, DamageOfCaster(caster));
         for (var index = 0; index < actions.Count; index++) actions[index](effect);
         triggers.SetupTriggerParameters(effect, kind.Trigger);
         triggers.CreateInstantTrigger(caster, effect);
@@ -72,8 +72,8 @@ internal sealed class EffectMaker(
     }
 
     // An enemy's shot casts with the strength of the enemy.
-    private static float? DamageOfShooter(Entity caster) =>
-        caster.Has<AmmoParentEntity>() && caster.Read<AmmoParentEntity>().Parent.Object<Enemy>() is { } enemy ? enemy.EnemyModel.BaseDamage : null;
+    private static float? DamageOfCaster(Entity caster) =>
+        (caster.Has<AmmoParentEntity>() ? caster.Read<AmmoParentEntity>().Parent : caster).Object<Enemy>()?.EnemyModel.BaseDamage;
 
     /// <summary>Made once for each strength, since in a fight the same shots cast the same effects again and again.</summary>
     private IReadOnlyList<SetupAction> ActionsOf(IReadOnlyList<IComponentDataModel> components, float? strength) =>
@@ -81,5 +81,5 @@ internal sealed class EffectMaker(
 
     private IReadOnlyList<SetupAction> Convert(IReadOnlyList<IComponentDataModel> components, float? strength) =>
         converter.Convert(components.Select(component =>
-            strength is { } value && component is DamageTableModel damage ? damage with { Value = value } : component));
+            strength is { } value && component is DamageTableModel damage ? damage with { Value = value * damage.Share } : component));
 }
