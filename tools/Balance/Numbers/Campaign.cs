@@ -14,9 +14,9 @@ internal static class Campaign
     // The boss floor: start, a room to rest, the boss.
     // Letters: X tutorial, U usual, T tank, H charger, C caster, R ranger, M mini-boss, S Z big slimes, B L I A bosses.
     public static readonly Mission[] Missions = [.. """
-        1 castle Easy    5- 2X1/3X1,4X1,2X1/3X1      | 5 3X1/2X1+1X2+1X3,5X1,2X1/2X1/2X2
-        1 castle Easy    6 3U1/3U1,5U1,2U1/2U1/3U1,4U1/4U1 | 6 3U1/4U1,6U1,3U1/3U1/3U1,4U1/4U1
-        1 castle Easy    6 U1+T1*5                   | 7 U1+T1*6
+        1 castle Easy    5- 2X1/3X1,4X1/3X1,2X1/3X1/3X1 | 5 3X1/2X1+1X2+1X3/3X1,5X1/4X1,2X1/2X1/2X2/3X1
+        1 castle Easy    6 3U1/3U1,5U1/3U1,2U1/2U1/3U1,4U1/4U1 | 6 3U1/4U1/2U1,6U1/3U1,3U1/3U1/3U1,4U1/4U1/2U1
+        1 castle Easy    6 U1+T1*6                   | 7 U1+T1*7
         1 castle Middle  6 U1+H1*7                   | 7 H1+U1+T1*7
         1 castle Middle  6 U1+H1+T1*7                | 6 H1+T1+U1*7         | 3- 3U1/1S1
         1 castle Middle  6 U1+R1*7                   | 7 U2+R1+H1*7
@@ -50,7 +50,7 @@ internal static class Campaign
         3 castle Hard    6 U2+T1+C1*6                | 7 U2+H1+T1*7<        | 6 U2+H1+C1*7<
         3 castle Hard    6 U2+H1+C1*7                | 6 U2+H2+T1*8<        | boss 1B3
         4 castle Easy    7 U1+T1+H1*6                | 7 U2+H1+T1*6<        | 6 U2+T2+C1*6< | 3- 4U1/1M2+1C1
-        4 garden Middle  5 U1+H1+C1*5                | 5 U1+T1+R1*5<        | 4 2U3/1U3+1H2,1H3/2U2+1C2 | boss 1B1
+        4 garden Middle  5 U1+H1+C1*5                | 5 U1+T1+R1*5<        | 4 2U2/1U3+1H2,1H2/2U2+1C2 | boss 1B1
         """.Split('\n', StringSplitOptions.RemoveEmptyEntries).Select((line, index) => Mission.Parse(index + 1, line))];
 
     public static readonly string[] Places = ["castle", "garden"];

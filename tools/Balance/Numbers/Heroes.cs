@@ -20,7 +20,7 @@ internal static class Heroes
     public static readonly Hero[] All =
     [
         new("player.crossbowman", "Crossbowman", 1.00, 1.0, 0.0, 1.5, 4.9, 7.0),
-        new("player.sorceress", "Sorceress", 0.85, 0.7, 0.4, 3.0, 4.8, 6.0),
+        new("player.sorceress", "Sorceress", 1.00, 0.85, 0.4, 3.0, 4.8, 6.0),
     ];
 
     public static double GrowthAt(int level) => Math.Pow(Growth, (level - 1) / 2.0);

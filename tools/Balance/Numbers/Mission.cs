@@ -22,12 +22,12 @@ internal sealed record Floor(int Rooms, bool HasSideRooms, bool IsBoss, Wave[][]
     /// The fights of a floor, in tenths of its size, for its first, second and third kind: a vanguard, a crowd, those in front of others, a trickle,
     /// all together.
     /// </summary>
-    private static readonly string[] Shapes = ["a4/a4+b2", "a6+b4", "b3/a3+c3", "a3/b3/a2+c3", "a3+c2/b3+a3"];
+    private static readonly string[] Shapes = ["a4/a4+b2/a3", "a6+b4/a4", "b3/a3+c3/b2+a2", "a3/b3/a2+c3/a3", "a3+c2/b3+a3/a2+c2"];
 
     /// <summary>
     /// The same, but the crowd comes from two sides, and in the last fight those in front keep the hero busy while others come behind him.
     /// </summary>
-    private static readonly string[] ShapesOnTwoSides = ["a4/a4+b2", "a5<b4", "b3/a3+c3", "a3/b3/a2+c3", "a3+c2<b3+a3"];
+    private static readonly string[] ShapesOnTwoSides = ["a4/a4+b2/a3", "a5<b4/a4", "b3/a3+c3/b2+a2", "a3/b3/a2+c3/a3", "a3+c2<b3+a3/a2+c2"];
 
     public int Fights => IsBoss ? 1 : Rooms - 2;
 

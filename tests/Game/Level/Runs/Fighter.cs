@@ -10,9 +10,11 @@ namespace Brevane.Tarnwick.Tests.Runs;
 internal sealed class Fighter(GameHost game)
 {
     private const float Near = 3, Far = 6, Trouble = 1.2f;
+    private const int Short = 15;
 
     private Vector2 _last;
     private (int Steps, int Side) _around = (0, 1);   // where something stands in its way
+    private int _patience = Short;                    // each time it is held again it goes further
 
     private IHeroController Hero => game.Hero;
 
@@ -22,7 +24,7 @@ internal sealed class Fighter(GameHost game)
         game.Enter(room);
         game.Press(MouseButton.Left);
         var steps = 0;
-        for (; steps < 900 && room.Exits.Any(exit => exit.IsClosed); steps++)
+        for (; steps < 1200 && room.Exits.Any(exit => exit.IsClosed); steps++)
         {
             Step(room.SpawnPosition + room.RoomSize / 2, canAim: steps % 32 < 2);
             game.Run(seconds: .1);
@@ -40,7 +42,8 @@ internal sealed class Fighter(GameHost game)
         if (enemies.MinBy(enemy => Vector2.Distance(enemy.Position, Hero.Position)) is not { } enemy) return;
         var (way, distance) = (enemy.Position - Hero.Position, Vector2.Distance(enemy.Position, Hero.Position));
         var aside = new Vector2(-way.Y, way.X);
-        if (--_around.Steps < 0 && distance > Far && Vector2.Distance(_last, Hero.Position) < .05f) _around = (15, -_around.Side);
+        if (distance < Far) _patience = Short;
+        if (--_around.Steps < 0 && distance > Far && Vector2.Distance(_last, Hero.Position) < .05f) _around = (_patience += 5, -_around.Side);
         _last = Hero.Position;
         var walk = _around.Steps > 0 ? aside * _around.Side : distance < Near ? (middle - Hero.Position) * .3f - way : distance > Far ? way : aside;
         game.Input.Pad.Tilt(Vector2.Normalize(walk), canAim ? Vector2.Normalize(way) : default);

@@ -29,7 +29,7 @@ public class FighterTests
         for (var floors = game.Get<ISegmentProvider>().CurrentSegment!.Floors.Count; floors > 0; floors--)
         {
             foreach (var room in game.Get<IFloorSpawnContainer>().Rooms.Where(room => room.IsBattle))
-                Assert.InRange(fighter.Beat(room), 4, 80);
+                Assert.InRange(fighter.Beat(room), 4, 110);
             game.Touch(game.Scene.Get<ExitGate>());
         }
         var hero = game.Hero;
