@@ -12,7 +12,9 @@ using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Skills;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
 
@@ -55,6 +57,27 @@ public class PartyTests
         Assert.Equal(first, Living(arena));
         while (Living(arena).Count == 2) arena.Game.Step();
         Assert.All(Living(arena).Except(first), enemy => Assert.True(Vector2.Dot(enemy.Position - hero, front) < 0 && Vector2.Distance(enemy.Position, hero) > 2.5f));
+    }
+
+    [Fact]
+    public void After_the_story_enemies_keep_up_with_the_hero()
+    {
+        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Read("37") });
+        game.Run(seconds: .5);
+        int Level() => game.Get<IEnemyPartySelectService>().GetEnemiesForParty(Wave(EnemyClass.Usual, 1))[0].Lvl;
+        var before = Level();
+        game.Get<HeroesSaveContainer>().Active.Level = 50;
+        Assert.Equal(before, Level());   // the last mission is not won yet
+        game.Get<PlayerStatisticSave>().MaxOpenedSegmentIndex = 38;
+        Assert.Equal(before + 8, Level());
+    }
+
+    [Theory]
+    [InlineData("skill.bleeding")]
+    [InlineData(null)]
+    public void Bleeding_and_the_burst_of_a_slime_grow_with_who_causes_them(string? skill)
+    {
+        Assert.InRange(LostTo(skill, level: 14) / LostTo(skill, level: 1), 4, 20);
     }
 
     [Fact]
@@ -129,6 +152,20 @@ public class PartyTests
     private sealed class BrokenDieHandler : SceneComponent, IDieHandler
     {
         public void OnDie() => throw new InvalidOperationException("Its die handler fails.");
+    }
+
+    /// <param name="skill">What a slime does that cannot move. None if it dies.</param>
+    private static float LostTo(string? skill, int level)
+    {
+        using var arena = new Arena();
+        var slime = arena.Spawn("enemy.slime.red", new(-2, 0), level);
+        arena.Game.Run(.5f);
+        slime.Entity.Add<MovementBlockTag>();
+        var before = arena.Hero.Read<Health>().Value;
+        if (skill is null) slime.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        else arena.Get<ISkillCastSystem>().CastSkill(skill, slime.Entity);
+        arena.Game.Run(1.2f);
+        return before - arena.Hero.Read<Health>().Value;
     }
 
     private static IReadOnlyList<IEnemy> Living(Arena arena) =>

@@ -3,6 +3,7 @@ using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Saves.Records;
 
 namespace Brevane.Tarnwick.Enemies.Parties;
 
@@ -22,10 +23,14 @@ internal interface IEnemyPartySelectService
 }
 
 internal sealed class EnemyPartySelectService(
-    IGeneralGameEntitiesProvider content, IActParametersProvider act, IStoryModeProgressProvider story, Random chance, IExceptionHandler faults)
+    IGeneralGameEntitiesProvider content, IActParametersProvider act, IStoryModeProgressProvider story, HeroesSaveContainer heroes, Random chance,
+    IExceptionHandler faults)
     : IEnemyPartySelectService
 {
     public const int StepsPerAct = 3;
+
+    /// <summary>What enemies gain after the story, while the hero grows from the level at which he ended it to his last one.</summary>
+    private const int StepsAfterStory = 8, LevelAtStorysEnd = 32, HighestLevel = 50;
 
     public IReadOnlyList<EnemyMap> GetEnemiesForParty(IWaveModel wave) =>
         story.CurrentMissionModelRx.CurrentValue is { } mission ? [.. wave.Configs.Select(group => ChooseOrReport(group, mission)).OfType<EnemyMap>()] : [];
@@ -62,9 +67,14 @@ internal sealed class EnemyPartySelectService(
                 .Where(kind => kind.Environments.Count == 0 || kind.Environments.Contains(mission.EnvironmentId)),
         ];
         if (suitable.Length == 0) return null;
-        var lvl = position + act.GetCycleIndexForClass(group.Class) * steps;
-        return new(suitable.RandomElement(chance), position % steps, lvl, group.Quantity, group.Strength.ToString());
+        var lvl = position + act.GetCycleIndexForClass(group.Class) * steps + StepsAgainstVeteran;
+        return new(suitable[chance.Next(suitable.Length)], position % steps, lvl, group.Quantity, group.Strength.ToString());
     }
+
+    /// <summary>Missions and assignments that go on after the story keep up with the hero, or there would be nothing left to fear.</summary>
+    private int StepsAgainstVeteran => story.IsStoryTold
+        ? Math.Max((int)heroes.Active.Level - LevelAtStorysEnd, 0) * StepsAfterStory / (HighestLevel - LevelAtStorysEnd)
+        : 0;
 
     private int StepsOf(EnemyClass enemyClass) => OfClass(enemyClass).SelectMany(kind => kind.Strength).Distinct().Count();
 
