@@ -35,7 +35,8 @@ internal sealed class BusyRoom : IDisposable
             var place = Vector2.Transform(new(8, 0), Matrix3x2.CreateRotation(i * MathF.Tau / 16));
             Game.Scene.Root.CreateAt(place, "Prefabs/Environment/" + Furniture[i % Furniture.Length]);
         }
-        _shooter = Enumerable.Range(0, enemies).Select(i => _arena.Spawn(Kinds[i % Kinds.Length], SomePlace())).Last();
+        IEnemy[] spawned = [.. Enumerable.Range(0, enemies).Select(i => _arena.Spawn(Kinds[i % Kinds.Length], SomePlace()))];
+        _shooter = spawned[^1];   // Last() on the query itself would spawn only this one
         Game.Step();   // only now they are in the rules
     }
 

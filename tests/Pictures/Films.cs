@@ -24,6 +24,7 @@ using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Shop;
+using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Traps;
 using Brevane.Tarnwick.Ui;
 using Brevane.Toolkit;
@@ -76,7 +77,13 @@ internal static class Films
         ["artifact"] = new(20, .08, game =>
         {
             var hero = game.StartMission().Hero;
-            hero.SceneObject.Position = game.Scene.Root.FindAllBelow<ArtifactStand>()[0].SceneObject.Position - new Vector2(1, .6f);
+            while (!game.Scene.Root.FindAllBelow<ArtifactStand>().Any())   // on a floor that has one
+            {
+                game.Scene.Signals.Fire(EndLevelSignal.NextLevel);
+                game.Run(seconds: 2);
+                hero = game.Hero;
+            }
+            hero.SceneObject.Position = game.Scene.Get<ArtifactStand>().SceneObject.Position - new Vector2(1, .6f);
             game.Run(seconds: 2.5);   // the camera glides after him
             game.Press(Key.E);
         }),
