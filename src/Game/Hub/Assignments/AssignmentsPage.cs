@@ -79,7 +79,7 @@ internal sealed class AssignmentsPage(
         _rewardContainer.Clear();
         foreach (var line in reward)
             if (line.LootRewardModel is ICurrencyModel currency)
-                _rewardContainer.Add().Set("icon", $"{PictureFolders.Currencies}/{currency.CurrencyType}").Set("quality", "empty").Set("amount", $"{line.Quantity}");
+                _rewardContainer.Add().Named(line.LootRewardModel.NameKey()).Set("icon", $"{PictureFolders.Currencies}/{currency.CurrencyType}").Set("quality", "empty").Set("amount", $"{line.Quantity}");
             else if (line.LootRewardModel is IConsumableRewardModel { ConsumableItemModel: { Type: not ConsumableType.ItemScroll } item })
                 _rewardContainer.Add().Named(line.LootRewardModel.NameKey()).Set("icon", ItemIcons.AddressOf(item.Icon)).Set("quality", Qualities.Of(item.Rank).Key)
                     .Set("amount", $"×{line.Quantity}");

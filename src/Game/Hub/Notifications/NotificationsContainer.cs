@@ -34,6 +34,13 @@ internal sealed class NotificationsContainer : SceneComponent, INotificationsCon
 
     public void Set(string button, bool isVisible, int count) => Find(button).Set("pin", isVisible).Set("number", count == 0 ? null : $"{count}");
 
+    /// <summary>Red is only for what is new: there is nearly always something that can be enhanced.</summary>
+    public void SetInventoryNotificationVisible(bool isVisible, int count = 0)
+    {
+        Set("InventoryButton", count > 0, count);
+        Find("InventoryButton").Set("grows", isVisible);
+    }
+
     private Piece Find(string button) => SceneObject.FindChild(button)?.Find<Piece>() ??
         throw new ArgumentException($"There is no {button} to mark: buttons have the names that screens.json gives them in 03-hub.");
 }

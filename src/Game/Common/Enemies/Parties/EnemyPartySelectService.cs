@@ -68,7 +68,7 @@ internal sealed class EnemyPartySelectService(
         ];
         if (suitable.Length == 0) return null;
         var lvl = position + act.GetCycleIndexForClass(group.Class) * steps + StepsAgainstVeteran;
-        return new(suitable[chance.Next(suitable.Length)], position % steps, lvl, group.Quantity, group.Strength.ToString());
+        return new(suitable.RandomElement(chance), position % steps, lvl, group.Quantity, group.Strength.ToString());
     }
 
     /// <summary>Missions and assignments that go on after the story keep up with the hero, or there would be nothing left to fear.</summary>

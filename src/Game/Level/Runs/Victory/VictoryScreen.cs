@@ -33,6 +33,7 @@ internal sealed class VictoryScreen : RewardPopup
     [Inject] private readonly IAdsService _adverts = null!;
     [Inject] private readonly IUserHeroesProvider _heroes = null!;
     [Inject] private readonly ArtLibrary _art = null!;
+    [Inject] private readonly Tweens _tweens = null!;
     [Inject] private readonly StoryEnd _story = null!;
 
     protected override IReadOnlyCollection<IRewardModelLootInfo> Loot => _loot.AllLoot;
@@ -43,6 +44,7 @@ internal sealed class VictoryScreen : RewardPopup
         _adButton.Clicked += () => _adverts.ShowRewardedVideo(Double, "StageCompleteScreen");
         Offer(multiplier: 1, canDouble: _adverts.IsLoaded && _loot.AllLoot.Count > 0);
         Celebrate();
+        ShowVictor();
         if (_story.IsHere) TellEnd();
     }
 
@@ -57,6 +59,17 @@ internal sealed class VictoryScreen : RewardPopup
         confetti.Fill();
         confetti.SceneObject.IndexInParent = SceneObject.FindChild("ribbon")!.IndexInParent;
         confetti.Play(_art.Effect(Confetti));
+    }
+
+    private void ShowVictor()
+    {
+        var victor = _hero.SceneObject;
+        victor.IsActive = true;
+        _hero.Rig = "hero-preview." + _heroes.ActiveHeroId.CurrentValue;
+        _tweens.Start(this).Wait(JumpAfter)
+            .Then(JumpSeconds, share => _hero.Lift = JumpHeight * share)
+            .Then(JumpSeconds, share => _hero.Lift = JumpHeight * (1 - share), Ease.In)
+            .Then(LandSeconds, share => victor.LocalScale = new(1 + .12f * (1 - share), 1 - .14f * (1 - share)));
     }
 
     private void TellEnd()
