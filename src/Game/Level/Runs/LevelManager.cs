@@ -98,7 +98,14 @@ internal sealed class LevelManager : SceneComponent
             return false;
         }
         _loadScreen.SetActive(false);
-        if (_popups.GetLastWindow() is not { IsModal: true }) _pause.ResumeGame();
+        Scene.Loop.Forget(ResumeOnceAnswered());
         return true;
+    }
+
+    /// <summary>A window that came up meanwhile found the game paused, so it leaves that to whoever has paused it.</summary>
+    private async Task ResumeOnceAnswered()
+    {
+        while (_popups.GetLastWindow() is { IsModal: true }) await Scene.Loop.NextFrame(Life);
+        _pause.ResumeGame();
     }
 }

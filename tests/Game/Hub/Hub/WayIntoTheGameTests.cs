@@ -211,6 +211,9 @@ public sealed class WayIntoTheGameTests : IDisposable
         Assert.NotNull(Get<ICharactersContainer>().HeroRx.CurrentValue);
         Assert.True(Get<IPauseService>().IsPaused.Value);
         Assert.NotNull(Game.Scene.Root.FindAllBelow<Label>().FirstOrDefault(label => label.Text.StartsWith("Your progress isn't being saved")));
+
+        for (; Get<IPopupSystem>().GetLastPopup() is { } window; Game.Run(seconds: .2)) Get<IPopupSystem>().Close(window);
+        Assert.False(Get<IPauseService>().IsPaused.Value);
     }
 
     [Fact]
