@@ -44,6 +44,7 @@ internal sealed class ProgressQuestsService(
         if (listed.Length >= QuestsAmountPerType || Content.DailyQuests.FirstOrDefault(model => model.Id == templateId) is not { } template) return;
         // Not only of those listed: once the last one was taken, all would begin again.
         var highest = Math.Max(quests.HighestTarget(templateId), listed.Select(goal => goal.TargetAmount).DefaultIfEmpty().Max());
+        quests.NoteTarget(templateId, highest);   // saves of older versions have not noted it
         if (next(highest) is not { } target) return;
         var quest = new QuestInfo(template, chance) { Id = $"{templateId}.{target}" };
         if (quest.CurrentGoal is not { } goal) return;
