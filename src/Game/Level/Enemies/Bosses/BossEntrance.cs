@@ -53,6 +53,7 @@ internal sealed class BossEntrance : SceneComponent
 
     private void Land()
     {
+        SceneObject.Entity.Add<CanReceiveDamage>();
         _camera.Shake();
         SceneObject.Get<EnemyVoice>().Land();
         _vfx.ShowBurst("boss.comes", SceneObject.Position, scale: SceneObject.Get<UnitFigure>().Size / 2);
