@@ -18,7 +18,7 @@ internal static class FrameOrder
         new("HealSystemGroup", "HealPopupSystem", "HealSystem"),
         new("SkillSystemGroup"),
         new("MovementSystemGroup",
-            "StopPlayerMovementSystem", "SlowdownMovementOnAttackSystem", "SlowdownMovementOnAttackCooldownSystem",
+            "StopPlayerMovementSystem", "HeroStrideSystem", "SlowdownMovementOnAttackSystem", "SlowdownMovementOnAttackCooldownSystem",
             "UndoEffectMoveSpeedModifierSystem", "MoveSpeedMultiplierUpdateSystem", "RadialDirectionCalculationSystem",
             "AmmoStopSystem", "MoveToPlayerDirectionSystem", "MoveToTargetDirectionSystem", "MovementViaRigidbodySystem",
             "MovementViaTranslationSystem"),

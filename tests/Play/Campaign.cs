@@ -37,12 +37,12 @@ internal static class Campaign
         var end = player.PlayRun();
         foreach (var fault in faults.Distinct().Take(2)) Console.WriteLine($"   mission {mission}, seed {seed}: {fault}");
         if (end.StartsWith("stuck")) Console.WriteLine($"   mission {mission}, seed {seed}, {manner.Name}: {end}");
-        return new(mission, manner, end, watch.Seconds, watch.Fights);
+        return new(mission, manner, end, watch.Seconds, watch.SecondsLocked, watch.Fights);
     }
 
     private static void Tell(Manner manner, Result[] results)
     {
-        Console.WriteLine($"\n{manner.Name}\n| Mission | Won | Health lost | by floor | Hearts in the worst fight | Minutes | Stuck | Repeated fights | Seconds of a fight | Boss takes | Seconds of the boss |\n|---|---|---|---|---|---|---|---|---|---|---|");
+        Console.WriteLine($"\n{manner.Name}\n| Mission | Won | Health lost | by floor | Hearts in the worst fight | Minutes | Doors shut | Stuck | Repeated fights | Seconds of a fight | Boss takes | Seconds of the boss |\n|---|---|---|---|---|---|---|---|---|---|---|---|");
         foreach (var mission in results.GroupBy(result => result.Mission)) Console.WriteLine(Describe($"{mission.Key}", [.. mission]));
         Console.WriteLine(Describe("all", results));
         Console.WriteLine($"\nHealth lost in a fight, beside what others of its mission cost:\n{Compare(results, fight => [fight.Room])}");
@@ -71,6 +71,7 @@ internal static class Campaign
         [
             name, $"{100.0 * results.Count(result => result.End == "won") / results.Length:0} %", $"{100 * results.Average(result => result.Fights.Sum(fight => fight.Lost)):0} %",
             string.Join(" ", floors), $"{100 * results.Average(result => result.Fights.Max(fight => fight.Lost)):0} %", $"{results.Average(result => result.Seconds) / 60:0.0}",
+            $"{100 * results.Sum(result => result.SecondsLocked) / results.Sum(result => result.Seconds):0} %",
             $"{results.Count(result => result.End.StartsWith("stuck"))}", $"{100 * results.Average(result => result.Repeated):0} %",
             $"{others.Average(fight => fight.Seconds):0}", bosses.Length == 0 ? "" : $"{100 * bosses.Average(fight => fight.Lost):0} %",
             bosses.Length == 0 ? "" : $"{bosses.Average(fight => fight.BossSeconds):0}",
@@ -78,7 +79,7 @@ internal static class Campaign
         return $"| {string.Join(" | ", cells)} |";
     }
 
-    private sealed record Result(int Mission, Manner Manner, string End, double Seconds, IReadOnlyList<Fight> Fights)
+    private sealed record Result(int Mission, Manner Manner, string End, double Seconds, double SecondsLocked, IReadOnlyList<Fight> Fights)
     {
         /// <summary>The share of the fights that another one of the same floor was like.</summary>
         public double Repeated =>

@@ -27,6 +27,9 @@ internal sealed class FightWatch(GameHost game)
 
     public double Seconds { get; private set; }
 
+    /// <summary>With the doors shut.</summary>
+    public double SecondsLocked { get; private set; }
+
     public IReadOnlyList<Fight> Fights
     {
         get
@@ -47,6 +50,7 @@ internal sealed class FightWatch(GameHost game)
         if (hero.CurrentRoomInstanceId != _room || rooms != _floor) End();
         if (rooms != _floor) (_floor, _floors) = (rooms, _floors + 1);
         _room = hero.CurrentRoomInstanceId;
+        if (game.Get<IFloorSpawnContainer>().FindRoom(_room)?.Exits.Any(exit => exit.IsClosed) == true) SecondsLocked += GameHost.StepLength;
         if (characters.EnemiesRx.TryGetValue(_room, out var enemies))
         {
             foreach (var enemy in enemies)

@@ -25,6 +25,21 @@ public class HeroDashTests
     }
 
     [Fact]
+    public void A_dash_leads_a_hero_in_full_stride_no_farther_than_one_who_stands()
+    {
+        using var room = new HeroInRoom();
+        room.Get<IHeroSafeModeProvider>().SetSafeMode(true);
+        room.Hero.SceneObject.Position = new(-9, 0);
+        room.Game.Press(Key.D);
+        room.Game.Run(seconds: 1);
+        var place = room.Place;
+        room.Game.Press(Key.Space);
+        room.Game.Step();
+        Assert.Equal(4 * HeroInRoom.Step, room.Place.X - place.X, .01f);
+        Assert.Equal(room.Hero.EndShiftPosition.X, place.X + 4.9f, .3f);
+    }
+
+    [Fact]
     public void A_dash_goes_where_the_key_leads_that_is_pressed_with_it()
     {
         using var room = new HeroInRoom();

@@ -52,7 +52,7 @@ internal sealed class HeroShiftAbilityUseCase(
         var dash = Ability.Effects.SelectMany(effect => effect.LogicModels).OfType<ModifyStatByCurveActionModel>().FirstOrDefault();
         if (dash is null) return;
         var (direction, speed) = (hero.Entity.Read<MoveDirection>().Value, hero.Entity.Read<MoveSpeed>().Value);
-        var factor = hero.Entity.Read<MoveSpeedMultiplier>().Value + dash.StatModifier.Value;
+        var factor = hero.Entity.Read<MoveSpeedMultiplier>().Boost + dash.StatModifier.Value;
         var end = hero.Position + direction * speed * factor * dash.TotalTime;
         hero.EndShiftPosition = end;
         hero.IsWalkableEndShiftPosition = places.CanUseShift(hero.Position, end, GridAt(hero.Position), GridAt(end));
