@@ -25,8 +25,8 @@ internal static class EnemySetups
 
     public static SetupAction[] Mage { get; } = Warns(.5f, CrossesTraps);
 
-    /// <summary>Casts from where it has appeared.</summary>
-    public static SetupAction[] Rooted { get; } = Attacks(pace: .5f, warning: .5f, new AttackDistance(5, 25).ToAddComponentAction());
+    /// <summary>Casts from where it has appeared, always at least as far as heroes shoot: it cannot come.</summary>
+    public static SetupAction[] Rooted { get; } = Attacks(pace: .5f, warning: .5f, new AttackDistance(8, 25).ToAddComponentAction());
 
     public static SetupAction[] Sniper { get; } = Attacks(
         pace: .5f, warning: .5f, Flies, Rests(1.5f), KeepsAt(5, attack: 5, aggressive: 7, 1, 4, 50), StrikesOnce, CalmsDown, StaysWithin(2));

@@ -31,17 +31,24 @@ public sealed class BehaviorTests : IDisposable
         Assert.True(Vector2.Distance(goesHome ? Home : new(8, 8), enemy.Position) < 3.5f);
     }
 
-    [Fact]
-    public void Who_is_shot_from_afar_comes()
+    [Theory]
+    [InlineData("enemy.golem")]
+    [InlineData("enemy.golem.red")]
+    [InlineData("enemy.dog")]
+    [InlineData("enemy.slime.small.red")]
+    [InlineData("enemy.imp.up.miniboss")]
+    [InlineData("enemy.cultist.assassin")]
+    [InlineData("enemy.skeleton.stormtrooper.miniboss")]
+    public void Who_is_shot_from_afar_comes(string kind)
     {
         _arena.PutHero(Home + new Vector2(11, 0));
         _arena.Hero.Set(new AttackDistance(20));
-        var golem = _arena.Spawn("enemy.golem", Home);
+        var enemy = _arena.Spawn(kind, Home);
         _arena.Game.Step();
-        golem.Entity.Set(new Health(10_000));
+        enemy.Entity.Set(new Health(10_000));
         _arena.Game.Press(Key.J);
         _arena.Game.Run(seconds: 8);
-        Assert.True(Vector2.Distance(Home, golem.Position) > 4);
+        Assert.True(Vector2.Distance(Home, enemy.Position) > 4);
     }
 
     [Theory]

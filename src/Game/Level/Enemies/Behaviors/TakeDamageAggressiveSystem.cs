@@ -1,17 +1,23 @@
+using Brevane.Tarnwick.Enemies.Minds;
+
 namespace Brevane.Tarnwick.Enemies.Behaviors;
 
-/// <summary>Wakes enemies that are shot from afar. It looks at the hits, since the shots that dealt them may be gone in the next frame.</summary>
-internal sealed class TakeDamageAggressiveSystem : EntitySystem
+/// <summary>
+/// Wakes enemies that are shot from afar, whatever their behaviour, and keeps them awake as long as it goes on. It looks at the hits, since the
+/// shots that dealt them may be gone in the next frame.
+/// </summary>
+internal sealed class TakeDamageAggressiveSystem(AggroMarks marks) : EntitySystem
 {
-    private readonly Query _calm = Query.All<SimpleEnemyBehaviorTag, AggressiveCooldown, Damage>().None<AggressiveStateTag, InActiveTag, DeadTag>();
+    private readonly Query _enemies = Query.All<EnemyTag, AggressiveCooldown, Damage>().None<InActiveTag, DeadTag>();
 
     protected override void Update()
     {
-        foreach (var enemy in _calm)
+        foreach (var enemy in _enemies)
         {
             if (enemy.Buffer<Damage>().IsEmpty) continue;
             enemy.Add<AggressiveStateTag>();
             enemy.Write<AggressiveCooldown>().SetLastTime(Time.Now);
+            if (enemy.Object<Enemy>() is { } hurt) marks.ShowNotice(hurt);
         }
     }
 }
