@@ -22,6 +22,15 @@ public partial class RoomsOfTheHouseTests
         Assert.Empty(strangers);
     }
 
+    /// <summary>Whoever looks for something begins there.</summary>
+    [Fact]
+    public void The_guide_names_every_room_and_every_door()
+    {
+        var guide = File.ReadAllText(Path.Combine(Source(), "README.md"));
+        var folders = Directory.GetDirectories(Path.Combine(Source(), "Level")).Select(folder => Path.GetFileName(folder)).Concat(Rooms);
+        Assert.Equal(folders.Order(), Row().Matches(guide).SelectMany(row => Word().Matches(row.Value)).Select(word => word.Value).Order());
+    }
+
     private static string Source([CallerFilePath] string here = "") => Path.Combine(Path.GetDirectoryName(here)!, "../../src/Game");
 
     [GeneratedRegex("""//[^\n]*|"(?:\\.|[^"\\])*"(?!")""")]
@@ -29,6 +38,12 @@ public partial class RoomsOfTheHouseTests
 
     [GeneratedRegex(@"^(?:\w+ )*(?:class|struct|interface|enum|record(?: struct| class)?) ([A-Z]\w+)", RegexOptions.Multiline)]
     private static partial Regex Declared();
+
+    [GeneratedRegex("^\\| `[^|]*", RegexOptions.Multiline)]
+    private static partial Regex Row();
+
+    [GeneratedRegex(@"\w+")]
+    private static partial Regex Word();
 
     [GeneratedRegex(@"(?<!\.)\b[A-Z]\w+\b")]
     private static partial Regex Name();

@@ -11,7 +11,6 @@ internal sealed class HeroProgressInstaller : IInstaller
         services.Bind<IAllHeroesCharacteristicsProvider, AllHeroesCharacteristicsProvider>();
         services.BindInterfaces<HeroProgressesBank>();
         services.BindInterfaces<UserHeroesProvider>();
-        services.Bind<IHeroEquipService, HeroEquipService>();
         services.BindInterfacesAndSelf<HeroProgressInitializationService>();
         services.Bind<IHeroPassiveProvider, HeroPassiveProvider>();
         services.Bind<IRatingCharacteristicsCalculationService, RatingCharacteristicsCalculationService>();

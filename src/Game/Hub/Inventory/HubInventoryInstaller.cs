@@ -2,17 +2,9 @@ using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Inventory;
 
+/// <summary>The inventory itself is bound with all owners of records.</summary>
 [InstalledIn(GameScenes.Hub)]
 internal sealed class HubInventoryInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals)
-    {
-        services.Bind<IGachaEnhanceResourcesProvider, GachaEnhanceResourcesProvider>();
-        services.Bind<IEnhanceService, EnhanceService>();
-        services.Bind<ItemFeedingService>();
-        services.Bind<EquipController>();
-        services.Bind<EquipmentWorth>();
-        services.Bind<IItemTypeProvider, ItemTypeProvider>();
-        services.Bind<IBreakdownConfirmPopupPresenter, BreakdownConfirmPopupPresenter>();
-    }
+    public void Install(Container services, SignalBus signals) => services.Bind<IItemTypeProvider, ItemTypeProvider>();
 }
