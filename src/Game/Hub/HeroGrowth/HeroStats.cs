@@ -1,0 +1,39 @@
+using Brevane.Engine.Animation;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data.Characteristics;
+using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Ui;
+
+namespace Brevane.Tarnwick.HeroGrowth;
+
+/// <summary>Shows how strong a hero is, and what he learns with his levels.</summary>
+internal sealed class HeroStats : SceneComponent
+{
+    [Required] private readonly Piece _playerHealth = null!, _attackValue = null!;
+    [Required] private readonly Listing _passiveContainer = null!;
+
+    [Inject] private readonly IAllHeroesCharacteristicsProvider _characteristics = null!;
+    [Inject] private readonly IHeroPassiveProvider _passives = null!;
+    [Inject] private readonly ILocalizationProvider _texts = null!;
+    [Inject] private readonly Tweens _tweens = null!;
+
+    public void Show(HeroProgressProvider hero)
+    {
+        var strength = new HeroStrength(_characteristics.GetHeroCharacteristics(hero.HeroId)!);
+        _playerHealth.Set("value", HeroStrength.Text(strength.Health));
+        _attackValue.Set("value", HeroStrength.Text(strength.Attack));
+        _passiveContainer.Clear();
+        foreach (var passive in _passives.GetPassiveModels(hero.HeroId))
+        {
+            var isLocked = passive.Level > hero.LevelRx.CurrentValue;
+            _passiveContainer.Add().Set("text", passive.Id).SetState("locked", isLocked)
+                .Set("value", isLocked ? $"{_texts.Get("ui.popup.hero.passive.lvl")} {passive.Level}" : passive.ValueText);
+        }
+    }
+
+    public void Swell()
+    {
+        _tweens.Swell(_playerHealth.SceneObject);
+        _tweens.Swell(_attackValue.SceneObject);
+    }
+}

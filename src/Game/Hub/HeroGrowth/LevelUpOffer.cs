@@ -1,0 +1,60 @@
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models.Tutorials;
+using Brevane.Tarnwick.Inventory;
+using Brevane.Tarnwick.Sprites;
+using Brevane.Tarnwick.Tutorials;
+using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
+
+namespace Brevane.Tarnwick.HeroGrowth;
+
+/// <summary>Tells what a hero's next level costs, and sells it.</summary>
+internal sealed class LevelUpOffer : SceneComponent
+{
+    [Required] private readonly Label _descriptionText = null!, _softCostText = null!;
+    [Required] private readonly Listing _materialsContainer = null!;
+    [Required] private readonly Button _levelUpButton = null!;
+
+    [Inject] private readonly IHeroLevelUpService _levels = null!;
+    [Inject] private readonly IBasePopupsPresenter _messages = null!;
+
+    private LevelUpPriceCurrencyComponent _softCost = null!;
+    private HeroProgressProvider _hero = null!;
+
+    /// <summary>The hero has grown.</summary>
+    public event Action? Taken;
+
+    protected override void OnCreated()
+    {
+        _softCost = _softCostText.SceneObject.Add<LevelUpPriceCurrencyComponent>();
+        _levelUpButton.Clicked += Take;
+        _levelUpButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub2, 2) { CanBeDone = () => _levels.CanLevelUp(_hero.HeroId) });
+    }
+
+    /// <summary>The last level has no price, and each tenth one leads to a new rank.</summary>
+    public void Show(HeroProgressProvider hero)
+    {
+        _hero = hero;
+        var cost = _levels.GetLevelUpCost(hero.HeroId);
+        var (isLast, isRank) = (cost.Count == 0, hero.LevelRx.CurrentValue % HeroPassiveProvider.LevelsInRank == 0);
+        _descriptionText.Show(isLast ? "ui.popup.hero.maxLevel.description" : isRank ? "ui.popup.hero.breakLimit.description" : "ui.popup.hero.upgrade.description");
+        _levelUpButton.IsInteractable = !isLast;
+        // While the hero is short of something the button looks shut, but it tells of what.
+        _levelUpButton.SceneObject.Get<Piece>()
+            .Set("text", isLast ? "ui.popup.hero.maxLevel" : isRank ? "ui.popup.hero.breakLimit" : "ui.popup.hero.levelUp")
+            .SetState("disabled", isLast || cost.Any(payment => !payment.IsEnough));
+        _softCostText.SceneObject.IsActive = !isLast;
+        _materialsContainer.Clear();
+        foreach (var payment in cost)
+            if (payment.Item is { } item) _materialsContainer.AddCost(item, payment.Owned, payment.Needed);
+            else _softCost.Show(payment);
+    }
+
+    private void Take()
+    {
+        if (_levels.TryLevelUp(_hero.HeroId)) Taken?.Invoke();
+        else if (_levels.GetLevelUpCost(_hero.HeroId).FirstOrDefault(payment => !payment.IsEnough) is { } price)
+            _messages.ShowErrorMissing(price.Item is { } item ? ItemIcons.AddressOf(item.Icon) : nameof(CurrencyType.SoftMoney), price.Needed - price.Owned);
+    }
+}
