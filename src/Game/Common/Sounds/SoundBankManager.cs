@@ -1,4 +1,5 @@
 using Brevane.Engine.Audio;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Sounds;
 
@@ -10,7 +11,7 @@ internal interface ISoundBankManager
 }
 
 /// <summary>Keeps those sounds ready that the scene needs.</summary>
-internal sealed class SoundBankManager(ISoundPlayer sounds) : ISoundBankManager, IInitializable
+internal sealed class SoundBankManager(ISoundPlayer sounds) : ISoundBankManager, ISceneLoadedHandler, IInitializable
 {
     private const string UICommon = "UICommon", Common = "Common", Hub = "Hub", Level = "LevelSounds";
 
@@ -18,6 +19,12 @@ internal sealed class SoundBankManager(ISoundPlayer sounds) : ISoundBankManager,
     {
         sounds.LoadBank(UICommon);
         sounds.LoadBank(Common);
+    }
+
+    public void SceneLoadedHandler(bool isHub)
+    {
+        if (isHub) HubSceneLoaded();
+        else LevelSceneLoaded();
     }
 
     public void HubSceneLoaded() => Replace(Level, Hub);

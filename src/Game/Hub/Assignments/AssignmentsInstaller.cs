@@ -5,9 +5,5 @@ namespace Brevane.Tarnwick.Hub;
 [InstalledIn(GameScenes.Hub)]
 internal sealed class AssignmentsInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals)
-    {
-        services.Bind<SetOutService>();
-        services.Bind<IDungeonMissionsService, DungeonMissionsService>(eager: true);
-    }
+    public void Install(Container services, SignalBus signals) => services.Bind<IDungeonMissionsService, DungeonMissionsService>(eager: true);
 }

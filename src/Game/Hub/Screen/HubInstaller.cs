@@ -13,11 +13,8 @@ internal sealed class HubInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
-        services.Bind<IStartSegmentService, StartSegmentService>();
-        services.Bind<IStoryModeService, StoryModeService>();
         services.Bind<IHubSpawnSystem, HubSpawnSystem>();
+        services.Bind<HubOpening>();
         services.Bind<ActRewards>();
-        services.Bind<InterruptedRun>();
-        services.Bind<IRestoreLevelPopupPresenter, RestoreLevelPopupPresenter>();
     }
 }

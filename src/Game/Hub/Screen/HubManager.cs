@@ -1,43 +1,22 @@
 using Brevane.Engine.Loop;
-using Brevane.Tarnwick.Data;
-using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
-using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
-using Brevane.Tarnwick.Signals;
-using Brevane.Tarnwick.Sounds;
-using Brevane.Tarnwick.Tutorials;
-using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Hub;
 
-/// <summary>Gets the hub ready behind the load screen, or goes straight on into the first run.</summary>
+/// <summary>Reads the save behind the load screen, and leads the player into the hub, or before there is one, into the first run.</summary>
 internal sealed class HubManager : SceneComponent
 {
-    private const double StartDelay = .25;
-    private const string Place = "segment.hub";
-
     [Inject] private readonly SaveRecovery _saves = null!;
-    [Inject] private readonly ILoadScreen _loadScreen = null!;
     [Inject] private readonly IStatisticProvider _statistics = null!;
-    [Inject] private readonly ITutorialsSaveProvider _tutorials = null!;
-    [Inject] private readonly IStoryModeService _storyMode = null!;
-    [Inject] private readonly IStartGameObserver _startGame = null!;
-    [Inject] private readonly ILevelParametersSaveProvider _run = null!;
-    [Inject] private readonly ILevelSaveManager _levelSaves = null!;
-    [Inject] private readonly InterruptedRun _interrupted = null!;
-    [Inject] private readonly IRestoreLevelPopupPresenter _restorePopup = null!;
-    [Inject] private readonly IHubSpawnSystem _floor = null!;
-    [Inject] private readonly IGeneralGameEntitiesProvider _content = null!;
-    [Inject] private readonly ActRewards _rewards = null!;
-    [Inject] private readonly ISoundBankManager _soundBanks = null!;
-    [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
+    [Inject] private readonly FirstRunService _firstRun = null!;
+    [Inject] private readonly HubOpening _hub = null!;
+    [Inject] private readonly ILoadScreen _loadScreen = null!;
     [Inject] private readonly IExceptionHandler _exceptions = null!;
-    [Inject] private readonly SignalBus _signals = null!;
-    [Inject] private readonly GameLoop _loop = null!;
     [Inject] private readonly WayOut _wayOut = null!;
+    [Inject] private readonly GameLoop _loop = null!;
 
     protected override void OnStarted() => _loop.Forget(LoadAsync());
 
@@ -48,11 +27,11 @@ internal sealed class HubManager : SceneComponent
     {
         _loadScreen.SetActive(true);
         await _loop.EndOfFrame(Life);
-        if (await TryLoadSave() is not { } isLoaded) return;
+        if (!await HasGame()) return;
         try
         {
-            if (_statistics.IsFirstTutorSegment) GoOnWithFirstRun();
-            else await OpenHub(isLoaded);
+            if (_statistics.IsFirstTutorSegment) _firstRun.GoOn();
+            else await _hub.Open(Life);
         }
         catch (Exception fault) when (fault is not OperationCanceledException)
         {
@@ -62,63 +41,18 @@ internal sealed class HubManager : SceneComponent
         }
     }
 
-    /// <returns>Whether there was a save, or null if there is no game to play: the title tells why.</returns>
-    private async Task<bool?> TryLoadSave()
+    /// <summary>Without a game to play the title tells why.</summary>
+    private async Task<bool> HasGame()
     {
         try
         {
-            return await _saves.LoadOrBeginAnew(Life);
+            await _saves.LoadOrBeginAnew(Life);
+            return true;
         }
         catch (Exception fault) when (fault is not OperationCanceledException)
         {
             _wayOut.Take(fault);
-            return null;
+            return false;
         }
-    }
-
-    /// <summary>Until it is won there is no hub: it begins anew, unless the player has come further than its first floor.</summary>
-    private void GoOnWithFirstRun()
-    {
-        var isLaunch = !_startGame.IsGameLoaded;
-        _startGame.StartGame();
-        if (_run.IsLevelCompleted || !_interrupted.CanGoOn()) StartFirstRun();
-        else if (!isLaunch) _restorePopup.Restore();   // a new language leads here, too
-        else if (_run.CurrentLevelIndex == 0) StartFirstRun();
-        else
-        {
-            Scene.Root.ScreenLayer().IsActive = false;
-            _restorePopup.Show(onDiscard: StartFirstRun);
-            _loadScreen.SetActive(false);
-        }
-    }
-
-    private void StartFirstRun()
-    {
-        _tutorials.Clear();
-        (_run.IsLevelCompleted, _run.EndSegmentWay) = (false, EndSegmentWay.None);   // or the new run would count as over, if the last one was lost
-        _storyMode.StartMission();
-    }
-
-    private async Task OpenHub(bool isLoaded)
-    {
-        var isLaunch = !_startGame.IsGameLoaded;
-        if (isLaunch) _startGame.StartGame();
-        var endWay = EndSegmentWay.None;
-        if (isLoaded && _run.IsLevelCompleted)
-        {
-            (endWay, isLaunch) = (_run.EndSegmentWay, false);
-            (_run.IsLevelCompleted, _run.EndSegmentWay) = (false, EndSegmentWay.None);
-            _levelSaves.DiscardLevelSave();
-        }
-        var isAsked = isLoaded && _interrupted.CanGoOn();
-        if (isAsked) _restorePopup.Show(onDiscard: _rewards.PayDebts);   // who goes on is paid when the run is back
-        _soundBanks.HubSceneLoaded();
-        foreach (var handler in _loadedHandlers) handler.SceneLoadedHandler(isHub: true);
-        await _loop.DelayReal(StartDelay, Life);
-        _floor.Spawn(_content.GetGeneralsGameEntities().SegmentsModels.First(segment => segment.Id == Place));
-        _signals.Fire(new HubStartSignal(isLaunch, endWay));
-        _loadScreen.SetActive(false);
-        _wayOut.TellWhy();
-        if (!isAsked) _rewards.PayDebts();
     }
 }

@@ -7,6 +7,12 @@ using Brevane.Tarnwick.Sounds;
 
 namespace Brevane.Tarnwick.Hub;
 
+internal interface IStoryModeService
+{
+    /// <summary>Sets out on the story's next run.</summary>
+    void StartMission();
+}
+
 /// <summary>The one way into a new run, whether for the story or on an assignment.</summary>
 internal sealed class SetOutService(
     ILoadScreen loadScreen,
@@ -14,9 +20,11 @@ internal sealed class SetOutService(
     IDungeonMissionsProvider missions,
     ISaveManager saves,
     ISoundEffectPlayer sounds,
-    IStartSegmentService startSegment)
+    IStartSegmentService startSegment) : IStoryModeService
 {
     private const string GateUseSoundEventName = "PortalUse";
+
+    public void StartMission() => SetOut(missions.StoryModeMission);
 
     public void SetOut(DungeonMissionInfo mission)
     {

@@ -1,14 +1,26 @@
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Saves.Run;
 
 namespace Brevane.Tarnwick.Hub;
 
-/// <summary>Knows of a run that was left without an end, as when the game was closed.</summary>
-internal sealed class InterruptedRun(
+/// <summary>Knows what became of the run that the player was on: it ended, or it was left, as when the game was closed.</summary>
+internal sealed class LastRun(
     ILevelParametersSaveProvider run, ILevelSaveManager saves, IDungeonMissionsProvider missions, IGeneralGameEntitiesProvider entities)
 {
-    /// <summary>Whether there is one. If an update took away what it needs, it is over.</summary>
+    /// <summary>Puts a run away that is over.</summary>
+    /// <returns>How it ended. Null if none has ended since the last time.</returns>
+    public EndSegmentWay? PutAway()
+    {
+        if (!run.IsLevelCompleted) return null;
+        var way = run.EndSegmentWay;
+        (run.IsLevelCompleted, run.EndSegmentWay) = (false, EndSegmentWay.None);   // or the next run would count as over, too
+        saves.DiscardLevelSave();
+        return way;
+    }
+
+    /// <summary>Whether there is one without an end. If an update took away what it needs, it is over.</summary>
     public bool CanGoOn()
     {
         if (!run.IsOnLevel) return false;
