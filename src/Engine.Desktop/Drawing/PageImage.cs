@@ -1,4 +1,3 @@
-using System.Buffers.Binary;
 using System.Runtime.InteropServices;
 
 namespace Brevane.Engine.Desktop.Drawing;
@@ -12,8 +11,8 @@ namespace Brevane.Engine.Desktop.Drawing;
 /// </remarks>
 internal sealed unsafe partial class PageImage : IDisposable
 {
-    private const int HeaderLength = 14, LargePage = 1 << 21, LargePages = 14;   // MADV_HUGEPAGE
-    private const uint Pairs = 0x00FF00FF, Opaque = 0xFF000000;
+    private const int LargePage = 1 << 21, LargePages = 14;   // MADV_HUGEPAGE
+    private const uint Pairs = 0x00FF00FF;
 
     private byte* _pixels;
 
@@ -55,9 +54,9 @@ internal sealed unsafe partial class PageImage : IDisposable
 
     private static PageImage Make(ReadOnlySpan<byte> bytes, bool isLetters)
     {
-        var (width, height) = (BinaryPrimitives.ReadInt32BigEndian(bytes[4..]), BinaryPrimitives.ReadInt32BigEndian(bytes[8..]));
+        var (width, height) = QoiReader.SizeOf(bytes);
         var image = new PageImage(width, height, isLetters ? 1 : 1 + (int)Math.Log2(Math.Max(width, height)));
-        Unpack(bytes[HeaderLength..], new(image._pixels, width * height));
+        QoiReader.Unpack(bytes, new(image._pixels, width * height));
         for (var copy = 1; copy < image.Copies; copy++)
             Shrink((uint*)image.RowOf(copy - 1, 0), image.WidthOf(copy - 1), image.HeightOf(copy - 1), (uint*)image.RowOf(copy, 0));
         if (isLetters) image.KeepOneChannel();
@@ -94,43 +93,6 @@ internal sealed unsafe partial class PageImage : IDisposable
         for (var i = 0; i < Width * Height; i++) _pixels[i] = _pixels[i * PixelSize];
         PixelSize = 1;
     }
-
-    /// <summary>Reads what the baker's Qoi writes.</summary>
-    private static void Unpack(ReadOnlySpan<byte> bytes, Span<uint> pixels)
-    {
-        Span<uint> seen = stackalloc uint[64];
-        seen.Clear();
-        var (pixel, at) = (Opaque, 0);
-        for (var i = 0; i < pixels.Length; i++)
-        {
-            var code = bytes[at++];
-            if (code >= 0xC0 && code < 0xFE)
-            {
-                var run = (code & 0x3F) + 1;
-                pixels.Slice(i, run).Fill(pixel);
-                i += run - 1;
-                continue;
-            }
-            if (code < 0x40)
-            {
-                pixels[i] = pixel = seen[code];
-                continue;
-            }
-            pixel = code switch
-            {
-                0xFF => BinaryPrimitives.ReadUInt32LittleEndian(bytes[at..]),
-                0xFE => pixel & Opaque | (uint)(bytes[at] | bytes[at + 1] << 8 | bytes[at + 2] << 16),
-                < 0x80 => Add(pixel, (code >> 4 & 3) - 2, (code >> 2 & 3) - 2, (code & 3) - 2),
-                _ => Add(pixel, (code & 0x3F) - 40 + (bytes[at] >> 4), (code & 0x3F) - 32, (code & 0x3F) - 40 + (bytes[at] & 0xF)),
-            };
-            at += code switch { 0xFF => 4, 0xFE => 3, < 0x80 => 0, _ => 1 };
-            seen[(int)((pixel & 0xFF) * 3 + (pixel >> 8 & 0xFF) * 5 + (pixel >> 16 & 0xFF) * 7 + (pixel >> 24) * 11) % 64] = pixel;
-            pixels[i] = pixel;
-        }
-    }
-
-    private static uint Add(uint pixel, int red, int green, int blue) =>
-        pixel & Opaque | pixel + (uint)red & 0xFF | (pixel >> 8) + (uint)green << 8 & 0xFF00 | (pixel >> 16) + (uint)blue << 16 & 0xFF0000;
 
     private static void Shrink(uint* from, int width, int height, uint* to)
     {

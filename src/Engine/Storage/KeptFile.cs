@@ -1,17 +1,9 @@
-using System.Buffers;
-using System.Security.Cryptography;
-using System.Text;
-
 namespace Brevane.Engine.Storage;
 
-/// <summary>
-/// A text in a file, with the one before it as a backup. A file begins with a seal by which half-written and damaged ones are known.
-/// </summary>
+/// <summary>A text on the disk, with the one before it as a backup. Whenever the machine fails, one of the two is whole.</summary>
 /// <param name="path">Without an ending.</param>
 internal sealed class KeptFile(string path, Action<Exception> report)
 {
-    private const int SealLength = 65;   // with the end of its line
-
     /// <summary>A synchroniser or a virus scanner holds a file for a moment only.</summary>
     private const int Tries = 5;
 
@@ -112,40 +104,11 @@ internal sealed class KeptFile(string path, Action<Exception> report)
     private void WriteNow(string text)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(_file)!);
-        WriteDraft(text);
+        SealedText.Write(_draft, text);
         // The last writing has ended between its moves, and what it left may be the only copy.
         if (!File.Exists(_file) && File.Exists(_next)) File.Move(_next, _file);
         File.Move(_draft, _next, overwrite: true);
         PutInPlace();
-    }
-
-    // In a borrowed buffer, or each save would leave many times its size for the game to clean up.
-    private void WriteDraft(string text)
-    {
-        var length = SealLength + Encoding.UTF8.GetByteCount(text);
-        var bytes = ArrayPool<byte>.Shared.Rent(length);
-        Encoding.UTF8.GetBytes(text, bytes.AsSpan(SealLength));
-        WriteSeal(bytes.AsSpan(SealLength, length - SealLength), bytes);
-        using (var stream = new FileStream(_draft, FileMode.Create, FileAccess.Write))
-        {
-            stream.Write(bytes, 0, length);
-            stream.Flush(flushToDisk: true);
-        }
-        ArrayPool<byte>.Shared.Return(bytes);
-    }
-
-    private bool IsWhole(string file)
-    {
-        using var stream = new FileStream(file, FileMode.Open, FileAccess.Read);
-        var length = (int)stream.Length;
-        var bytes = ArrayPool<byte>.Shared.Rent(length);
-        stream.ReadExactly(bytes, 0, length);
-        Span<byte> seal = stackalloc byte[SealLength];
-        if (length >= SealLength) WriteSeal(bytes.AsSpan(SealLength, length - SealLength), seal);
-        var isWhole = length >= SealLength && seal.SequenceEqual(bytes.AsSpan(0, SealLength));
-        ArrayPool<byte>.Shared.Return(bytes);
-        if (!isWhole) report(new InvalidDataException($"{file} is damaged."));
-        return isWhole;
     }
 
     // On Windows this fails while another program reads the file. The text is kept all the same, since the next one is read first.
@@ -154,7 +117,7 @@ internal sealed class KeptFile(string path, Action<Exception> report)
         try
         {
             // A damaged file must not take the place of a good backup, but somebody may still save something from it.
-            if (File.Exists(_file)) File.Move(_file, IsWhole(_file) ? _backup : _file + ".damaged", overwrite: true);
+            if (File.Exists(_file)) File.Move(_file, IsGood(_file) ? _backup : _file + ".damaged", overwrite: true);
             File.Move(_next, _file, overwrite: true);
         }
         catch (Exception fault) when (IsOfDisk(fault))
@@ -163,13 +126,19 @@ internal sealed class KeptFile(string path, Action<Exception> report)
         }
     }
 
+    private bool IsGood(string file)
+    {
+        var isWhole = SealedText.IsWhole(file);
+        if (!isWhole) ReportDamage(file);
+        return isWhole;
+    }
+
     private Kept Read(string file)
     {
         try
         {
-            var sealedText = File.ReadAllText(file);
-            if (sealedText.Length >= SealLength && sealedText[SealLength..] is var text && Seal(text) == sealedText) return new(KeptState.Whole, text);
-            report(new InvalidDataException($"{file} is damaged."));
+            if (SealedText.Read(file) is { } text) return new(KeptState.Whole, text);
+            ReportDamage(file);
             return new(KeptState.Damaged);
         }
         catch (Exception none) when (none is FileNotFoundException or DirectoryNotFoundException)
@@ -196,6 +165,8 @@ internal sealed class KeptFile(string path, Action<Exception> report)
         }
     }
 
+    private void ReportDamage(string file) => report(new InvalidDataException($"{file} is damaged."));
+
     private bool Report(Exception? fault)
     {
         if (fault is not null) report(fault);
@@ -203,14 +174,4 @@ internal sealed class KeptFile(string path, Action<Exception> report)
     }
 
     private static bool IsOfDisk(Exception fault) => fault is IOException or UnauthorizedAccessException;
-
-    private static string Seal(string text) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(text))) + "\n" + text;
-
-    private static void WriteSeal(ReadOnlySpan<byte> text, Span<byte> seal)
-    {
-        Span<byte> hash = stackalloc byte[SHA256.HashSizeInBytes];
-        SHA256.HashData(text, hash);
-        Convert.TryToHexStringLower(hash, seal, out var length);
-        seal[length] = (byte)'\n';
-    }
 }
