@@ -8,6 +8,9 @@ internal interface IDungeonMissionFactory
 {
     /// <returns>None if the content lacks something that the mission needs.</returns>
     DungeonMissionInfo? CreateDungeonMission(IDungeonMissionModel model, string environmentId, int lvl, int missionIndex, SegmentModeType modeType);
+
+    /// <summary>Draws one of the runs that a mission of the story can be.</summary>
+    DungeonMissionInfo? CreateStoryMission(IStoryModeMissionModel mission);
 }
 
 internal sealed class DungeonMissionFactory(IGeneralGameEntitiesProvider entities, IExceptionHandler exceptions, Random chance)
@@ -37,6 +40,16 @@ internal sealed class DungeonMissionFactory(IGeneralGameEntitiesProvider entitie
             MissionIndex = missionIndex,
             ModeType = modeType,
         };
+    }
+
+    public DungeonMissionInfo? CreateStoryMission(IStoryModeMissionModel mission)
+    {
+        var content = entities.GetGeneralsGameEntities();
+        if (content.StoryModeLevelModels.FirstOrDefault(level => level.Id == mission.LevelModelId) is not { } level) return null;
+        var id = level.DungeonMissionPool.RandomElement(chance);
+        return content.StoryModeQuestsModels.FirstOrDefault(model => model.Id == id) is { } model
+            ? CreateDungeonMission(model, mission.EnvironmentId, mission.DifficultyLevel, mission.MissionIndex, SegmentModeType.StoryMode)
+            : null;
     }
 
     private DungeonMissionInfo? Miss(string what)

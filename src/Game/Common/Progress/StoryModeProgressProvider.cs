@@ -61,19 +61,19 @@ internal sealed class StoryModeProgressProvider(
     IGeneralGameEntitiesProvider entities,
     IDungeonMissionsProvider missions,
     IDungeonMissionFactory factory,
-    IActPartySaveProvider parties,
-    Random chance) : IStoryModeProgressProvider, ISaveProvider, ISavePostLoadHandler
+    IActPartySaveProvider parties) : IStoryModeProgressProvider, ISaveProvider, ISavePostLoadHandler
 {
     private readonly Rx<IStoryModeMissionModel?> _mission = new(null);
     private readonly Rx<bool> _isActCompleted = new(false);
+    private ActWay _way = new(0, 0, []);
 
-    public int StartActProgressPoint { get; private set; }
+    public int StartActProgressPoint => _way.Start;
 
-    public int MaxActProgressPoint { get; private set; }
+    public int MaxActProgressPoint => _way.End;
 
-    public int MinActProgressStep { get; private set; }
+    public int MinActProgressStep => _way.LeastStep;
 
-    public IReadOnlyList<IStoryModeProgressRewardModel> ActProgressRewards { get; private set; } = [];
+    public IReadOnlyList<IStoryModeProgressRewardModel> ActProgressRewards => _way.Rewards;
 
     public int CurrentAct => Mission?.Act ?? 0;
 
@@ -102,7 +102,7 @@ internal sealed class StoryModeProgressProvider(
         else
         {
             if (!missions.IsPlayable(missions.StoryModeMission)) PrepareRun(Mission);
-            CalculateActParameters();
+            _way = ActWay.Of(CurrentAct, Content);
             _mission.Value = Mission;
             _isActCompleted.Value = save.IsActCompleted;
         }
@@ -166,7 +166,7 @@ internal sealed class StoryModeProgressProvider(
     {
         Mission = next;
         save.CurrentStoryModeMissionId = next.Id;
-        CalculateActParameters();
+        _way = ActWay.Of(CurrentAct, Content);
         PrepareRun(next);
         parties.StartMission(next.Act, next.MissionIndex, next.Id);
         _mission.Value = next;
@@ -177,30 +177,8 @@ internal sealed class StoryModeProgressProvider(
     /// <summary>Draws the run that the hub's button will start.</summary>
     private void PrepareRun(IStoryModeMissionModel mission)
     {
-        if (Content.StoryModeLevelModels.FirstOrDefault(level => level.Id == mission.LevelModelId) is not { } level) return;
-        var id = level.DungeonMissionPool.RandomElement(chance);
-        if (Content.StoryModeQuestsModels.FirstOrDefault(model => model.Id == id) is not { } model) return;
-        var run = factory.CreateDungeonMission(
-            model, mission.EnvironmentId, mission.DifficultyLevel, mission.MissionIndex, SegmentModeType.StoryMode);
-        if (run is not null) missions.SetStoryModeMission(run);
+        if (factory.CreateStoryMission(mission) is { } run) missions.SetStoryModeMission(run);
     }
-
-    private void CalculateActParameters()
-    {
-        StartActProgressPoint = FirstProgressOf(CurrentAct) ?? 0;
-        // The last act has none after it: it ends with its highest reward.
-        MaxActProgressPoint = FirstProgressOf(CurrentAct + 1) ??
-            Content.StoryModeProgressRewardModels.Select(reward => reward.ProgressRequired).DefaultIfEmpty().Max();
-        ActProgressRewards =
-        [
-            .. Content.StoryModeProgressRewardModels.Where(reward =>
-                reward.ProgressRequired > StartActProgressPoint && reward.ProgressRequired <= MaxActProgressPoint),
-        ];
-        int[] points = [.. ActProgressRewards.Select(reward => reward.ProgressRequired).Order()];
-        MinActProgressStep = points.Zip(points.Skip(1), (one, next) => next - one).DefaultIfEmpty(int.MaxValue).Min();
-    }
-
-    private int? FirstProgressOf(int act) => Missions.Where(mission => mission.Act == act).Min(mission => (int?)mission.Progress);
 
     private bool IsReached(IStoryModeProgressRewardModel reward) => Mission?.Progress >= reward.ProgressRequired;
 
