@@ -1,12 +1,8 @@
 using Brevane.Tarnwick.Adverts;
 using Brevane.Tarnwick.Chests;
-using Brevane.Tarnwick.Data.Content;
-using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
-using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Saves.Records;
-using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -28,35 +24,16 @@ internal interface IAdMarathonService
 }
 
 internal sealed class AdMarathonService(
-    AdMarathonSave save, IAdsService adverts, ILootProvider tables, ILootService loot, IGeneralGameEntitiesProvider entities,
-    IUserHeroesProvider heroes, IRewardPopupPresenter rewards, IOpenChestPopupPresenter chests, IBasePopupsPresenter messages, Random chance,
-    TimeProvider clock, SignalBus signals) : IAdMarathonService
+    AdMarathonSave save, MarathonRewards lines, IAdsService adverts, IRewardPopupPresenter rewards, IOpenChestPopupPresenter chests,
+    IBasePopupsPresenter messages, TimeProvider clock) : IAdMarathonService
 {
-    private const int RewardCount = 4;
-
     private static readonly TimeSpan MarathonCooldown = TimeSpan.FromHours(8);
 
     public int RewardIndex => save.RewardIndex;
 
     public TimeSpan TimeLeft => Waits.Longer(clock.LeftOf(MarathonCooldown, save.LastMarathonCompletedTime), adverts.TimeToNext);
 
-    private IGeneralGameEntities Content => entities.GetGeneralsGameEntities();
-
-    public IReadOnlyList<IRewardModelLootInfo> GetLootList()
-    {
-        if (save.ConsumableItemInfos is not { Count: > 0 })
-        {
-            save.ConsumableItemInfos = Prepare();
-            signals.Fire(UpdateSaveSignal.Defer);
-        }
-        return
-        [
-            .. from item in save.ConsumableItemInfos
-               let model = Content.FindReward(item.Id)
-               where model is not null
-               select new RewardModelLootInfo((uint)item.Quantity, model),
-        ];
-    }
+    public IReadOnlyList<IRewardModelLootInfo> GetLootList() => lines.Get();
 
     public void ShowRewardAd(Action onPaid)
     {
@@ -71,27 +48,11 @@ internal sealed class AdMarathonService(
 
     private void Pay()
     {
-        var lines = GetLootList();
-        if (save.RewardIndex < lines.Count) rewards.PresentAndTake([lines[save.RewardIndex]], () => save.RewardIndex++, LootSources.Marathon);
+        var loot = GetLootList();
+        if (save.RewardIndex < loot.Count) rewards.PresentAndTake([loot[save.RewardIndex]], () => save.RewardIndex++, LootSources.Marathon);
         else chests.PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox, onTakeLoot: Complete);
     }
 
     private void Complete() =>
         (save.RewardIndex, save.ConsumableItemInfos, save.LastMarathonCompletedTime) = (0, null, clock.GetUtcNow().UtcDateTime);
-
-    private List<Inventory.ConsumableItemInfo> Prepare() =>
-    [
-        .. loot.GetLootReward(tables.GetLoot("loot.ad.marathon")).Select(line => (Id: IdOf(line), line.Quantity))
-            .Where(line => Content.FindReward(line.Id) is not null).Shuffle(chance).Take(RewardCount)
-            .Select(line => new Inventory.ConsumableItemInfo { Id = line.Id, Level = 1, Rank = 1, Quantity = (int)line.Quantity }),
-    ];
-
-    /// <summary>Scrolls are for one of the heroes that the player has.</summary>
-    private string IdOf(IRewardModelLootInfo line)
-    {
-        if (line.LootRewardModel is not IConsumableRewardModel { ConsumableItemModel.Type: ConsumableType.HeroScroll }) return line.Id;
-        string[] all = [.. heroes.AvailableHeroes];
-        var hero = all.RandomElement(chance);
-        return Content.FindConsumable(item => item.Type == ConsumableType.HeroScroll && item.OnlyForHeroId == hero)?.Id ?? "";
-    }
 }

@@ -9,6 +9,7 @@ internal sealed class GiftsInstaller : IInstaller
     {
         services.BindInterfaces<DailyRewardProvider>();
         services.Bind<IDailyAdBonusService, DailyAdBonusService>();
+        services.Bind<MarathonRewards>();
         services.Bind<IAdMarathonService, AdMarathonService>();
     }
 }
