@@ -130,28 +130,30 @@ internal sealed class TutorialSystem : ITutorialSystem, ITutorialAnswer, IDispos
     private void Continue(ITriggerParameters? happened)
     {
         var index = _progress.ActiveTutorialStep;
-        if (Active is not { } tutorial)
-        {
-            GiveUp(new ArgumentNullException(null, $"Tutorial mode is null! Id: {_progress.ActiveTutorialIdRx.CurrentValue}"));
-            return;
-        }
-        if (StepOf(tutorial, index) is not { } step)
-        {
-            GiveUp("its step is not in the tables");
-            return;
-        }
+        if (Active is not { } tutorial) GiveUp(new ArgumentNullException(null, $"Tutorial mode is null! Id: {_progress.ActiveTutorialIdRx.CurrentValue}"));
+        else if (StepOf(tutorial, index) is not { } step) GiveUp("its step is not in the tables");
+        else if (happened is null || step.End?.Matches(happened) == true) End(tutorial, step, index, happened);
+        else if (CanBegin(StepOf(tutorial, index + 1), happened)) Present(tutorial, index + 1);
+        else if (!_presenter!.IsPopupPresented() && CanBegin(step, happened)) Present(tutorial, index);
+    }
+
+    /// <summary>Ends a step that is done. The next one may have to wait for something else to happen.</summary>
+    private void End(ITutorialModel tutorial, ITutorialStepModel step, int index, ITriggerParameters? happened)
+    {
+        _records.CheckTutorAnalytic(step);
         var next = StepOf(tutorial, index + 1);
-        var isOver = happened is null || step.End?.Matches(happened) == true;
-        if (isOver) _records.CheckTutorAnalytic(step);
-        if (isOver && next is null) CompleteActiveTutorial();
-        else if (happened is not null && next is not null && next.Start?.Matches(happened) != false) Present(tutorial, index + 1);
-        else if (isOver)
+        if (next is null) CompleteActiveTutorial();
+        else if (CanBegin(next, happened)) Present(tutorial, index + 1);
+        else
         {
             _presenter!.Close();
             WaitForDeed();
         }
-        else if (!_presenter!.IsPopupPresented() && step.Start?.Matches(happened!) != false) Present(tutorial, index);
     }
+
+    /// <summary>A step that names no beginning comes with whatever happens next.</summary>
+    private static bool CanBegin(ITutorialStepModel? step, ITriggerParameters? happened) =>
+        step is not null && happened is not null && step.Start?.Matches(happened) != false;
 
     private void Present(ITutorialModel tutorial, int index)
     {

@@ -52,26 +52,25 @@ internal sealed class PartyRoomService(
 
     private IEnumerator Fight(IPartyModel party, IRoomSpawnHelper room, int roomInstanceId)
     {
-        var (hasFought, others) = (false, Vector2.Zero);
+        Vector2? others = null;   // the middle of those who came before
         foreach (var (index, wave) in party.WavesParameters.Index())
         {
             var places = party.WavesParameters.ElementAtOrDefault(index + 1) is { ArrivesBehind: true } ? arrivals.Ahead(room) : arrivals.AllOver(room);
-            if (hasFought && wave.ArrivesBehind)
+            if (others is { } ahead && wave.ArrivesBehind)
             {
                 yield return UntilBeaten(roomInstanceId, UntilOthersCome);
-                var announced = arrivals.AnnounceBehind(room, others, wave.Configs.Sum(group => group.Quantity));
+                var announced = arrivals.AnnounceBehind(room, ahead, wave.Configs.Sum(group => group.Quantity));
                 yield return Wait.Seconds(Warning);
                 places = arrivals.StillClear(announced, room);
             }
-            else if (hasFought)
+            else if (others is not null)
             {
                 yield return UntilBeaten(roomInstanceId);
                 yield return Wait.Seconds(PauseBetweenWaves);
             }
             Place(wave, room, roomInstanceId, places);
             record.StartWave(party.Id, roomInstanceId, index, wave.Id, [.. EnemiesIn(roomInstanceId).Select(enemy => enemy.EnemyId)]);
-            hasFought = IsAnybodyLeft(roomInstanceId);
-            if (hasFought) others = EnemiesIn(roomInstanceId).Aggregate(Vector2.Zero, (sum, enemy) => sum + enemy.Position) / EnemiesIn(roomInstanceId).Count;
+            others = MiddleOf(EnemiesIn(roomInstanceId));
         }
         yield return UntilBeaten(roomInstanceId);
         _isPartyEnd.Value = true;
@@ -95,6 +94,9 @@ internal sealed class PartyRoomService(
             faults.Handle(fault, suppress: true);
         }
     }
+
+    private static Vector2? MiddleOf(IReadOnlyCollection<IEnemy> enemies) =>
+        enemies.Count == 0 ? null : enemies.Aggregate(Vector2.Zero, (sum, enemy) => sum + enemy.Position) / enemies.Count;
 
     private bool IsAnybodyLeft(int roomInstanceId) => EnemiesIn(roomInstanceId).Count > 0;
 

@@ -45,10 +45,7 @@ internal sealed class DeepTrapFallingAnimationController : SceneComponent
         var (start, effect) = (body.Position, SceneObject.Entity.Read<DeepTrapEffect>());
         Hold(hero.Entity);
         _camera.StopTargetFollowing();
-        _sounds.PlayEvent("PitFall", start);
-        Glide(FallingTime, share => (body.Position, body.LocalScale) = (Vector2.Lerp(start, bottom, share), new(float.Lerp(1, SmallestSize, share))));
-        yield return Wait.Seconds(FallingTime);
-        _vfx.ShowBurst(Blink, bottom);
+        yield return Vanish(body, bottom);
         yield return Wait.Seconds(RestoringDelay);
         SceneObject.Entity.Write<TrapTarget>() = new(hero.Entity);
         _skills.CastSkill(effect.SkillId, hero.Entity);
@@ -56,20 +53,33 @@ internal sealed class DeepTrapFallingAnimationController : SceneComponent
         yield return null;   // the blow has struck by then
         while (hero.Entity.Has<DeadTag>()) yield return null;
 
-        if (!_places.TryGetSafePosition(body.Position, out var safe, forForceReplace: true)) safe = start;
-        body.LocalScale = Vector2.One;
-        var trail = _vfx.SpawnVfx(Trail, body);
-        Glide(RestoringTime, share => body.Position = Vector2.Lerp(safe + FallingUpOffset, safe, share));
-        yield return Wait.Seconds(RestoringTime);
-        body.Position = safe;
-        trail.Get<ParticleRenderer>().Stop();
-        _vfx.ShowBurst(Landing, safe);
-        _sounds.PlayEvent("PitReturn", safe);
-        _camera.Shake();
+        yield return ComeBack(body, _places.TryGetSafePosition(body.Position, out var safe, forForceReplace: true) ? safe : start);
         _camera.BindTarget(body);
         yield return Wait.Seconds(effect.StunDuration);
         Free(hero.Entity);
         FallingInProcess = false;
+    }
+
+    private IEnumerator Vanish(SceneObject body, Vector2 bottom)
+    {
+        var start = body.Position;
+        _sounds.PlayEvent("PitFall", start);
+        Glide(FallingTime, share => (body.Position, body.LocalScale) = (Vector2.Lerp(start, bottom, share), new(float.Lerp(1, SmallestSize, share))));
+        yield return Wait.Seconds(FallingTime);
+        _vfx.ShowBurst(Blink, bottom);
+    }
+
+    private IEnumerator ComeBack(SceneObject body, Vector2 place)
+    {
+        body.LocalScale = Vector2.One;
+        var trail = _vfx.SpawnVfx(Trail, body);
+        Glide(RestoringTime, share => body.Position = Vector2.Lerp(place + FallingUpOffset, place, share));
+        yield return Wait.Seconds(RestoringTime);
+        body.Position = place;
+        trail.Get<ParticleRenderer>().Stop();
+        _vfx.ShowBurst(Landing, place);
+        _sounds.PlayEvent("PitReturn", place);
+        _camera.Shake();
     }
 
     private void Glide(float seconds, Action<float> set) => _tweens.Start(this, seconds, set, Ease.Linear, inGameTime: true);

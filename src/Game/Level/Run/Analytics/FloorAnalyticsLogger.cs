@@ -59,8 +59,10 @@ internal sealed class FloorAnalyticsLogger : IDisposable
     {
         if (_mission is not { } mission || _state.HeroLevel is not { } level) return;
         _events.PlayerDeath(
-            _state.ActiveItem, _state.ItemCharge, mission.MissionIndex, _state.Floor, level, _enemyKilled, _state.RoomsCleared,
-            mission.SegmentSpawnModel!.Duration, _state.SessionId, mission.Id!, _state.HeroId, mission.ModeType);
+            activeItem: _state.ActiveItem, itemChargeLeft: _state.ItemCharge, storyModeMissionIndex: mission.MissionIndex,
+            currentFloor: _state.Floor, currentUserLevel: level, enemyKilled: _enemyKilled, roomsCleared: _state.RoomsCleared,
+            difficulty: mission.SegmentSpawnModel!.Duration, sessionId: _state.SessionId, dungeonMissionId: mission.Id!, heroId: _state.HeroId,
+            modeType: mission.ModeType);
         _events.SetDeathCountProperty(_actions.IncrementActionCount(DeathKey));
     }
 
@@ -68,7 +70,9 @@ internal sealed class FloorAnalyticsLogger : IDisposable
     public void Resurrect(ResurrectionType resurrectionType, uint price)
     {
         if (_mission is not { } mission || _state.HeroLevel is not { } level) return;
-        _events.PlayerResurrect(resurrectionType, mission.MissionIndex, _state.Floor, level, _state.Artifacts, _state.HeroId);
+        _events.PlayerResurrect(
+            resurrectType: resurrectionType, storyModeMissionIndex: mission.MissionIndex, currentFloor: _state.Floor, currentUserLevel: level,
+            artifactsList: _state.Artifacts, heroId: _state.HeroId);
         _events.VirtualPurchase("Resurrect", PurchaseType.Player, 1, ("Hard", (int)price));
     }
 
@@ -91,8 +95,9 @@ internal sealed class FloorAnalyticsLogger : IDisposable
     {
         if (_mission is not { } mission) return;
         _events.MissionEnd(
-            endWay, mission.MissionIndex, _state.Floor, _state.RoomsCleared, mission.QuestInfo?.IsComplete == true, _state.HealthLeft,
-            _statistics.DeepTrapsCollisions, _state.SessionId, _state.Seconds);
+            endWay: endWay, storyModeMissionIndex: mission.MissionIndex, currentFloor: _state.Floor, roomsCleared: _state.RoomsCleared,
+            missionComplete: mission.QuestInfo?.IsComplete == true, healthLeft: _state.HealthLeft, fallPit: _statistics.DeepTrapsCollisions,
+            sessionId: _state.SessionId, timeInDungeonMission: _state.Seconds);
     }
 
     private void StartLevel()
@@ -105,9 +110,12 @@ internal sealed class FloorAnalyticsLogger : IDisposable
             return;
         }
         _events.DungeonFloorStart(
-            _state.ActiveItem, mission.MissionIndex, _state.Floor, level, _state.Gold, _state.ItemLevel, _state.ItemQuality,
-            mission.SegmentSpawnModel!.Duration, mission.LocationPatternId!, mission.Model!.DungeonMissionType, _state.EnemiesPool,
-            mission.EnvironmentModel!.EnvironmentName, _state.Progress, _state.SessionId, mission.ModeType);
+            activeItemId: _state.ActiveItem, storyModeMissionIndex: mission.MissionIndex, currentFloor: _state.Floor, currentUserLevel: level,
+            softAmount: _state.Gold, averageItemLevel: _state.ItemLevel, averageItemQuality: _state.ItemQuality,
+            difficulty: mission.SegmentSpawnModel!.Duration, locationPattern: mission.LocationPatternId!,
+            dungeonMissionType: mission.Model!.DungeonMissionType, enemiesPool: _state.EnemiesPool,
+            environment: mission.EnvironmentModel!.EnvironmentName, segmentProgress: _state.Progress, sessionId: _state.SessionId,
+            modeType: mission.ModeType);
     }
 
     private void EndLevel()
@@ -116,9 +124,12 @@ internal sealed class FloorAnalyticsLogger : IDisposable
         LevelLootBox[] chests = [.. All<LevelLootBox>()];
         var opened = chests.Count(chest => chest.IsOpen);
         _events.DungeonFloorSuccess(
-            _state.ItemCharge, _state.ActiveItem, _skillUsed, (_clock.GetUtcNow() - _floorStart).TotalSeconds, All<ArtifactStand>().Count(),
-            _artifactsCollected, chests.Length, opened, _floor.AllRooms.Count(room => room.CurrentRoom.RoomType == RoomType.ItemShop),
-            mission.MissionIndex, _state.Floor, _state.HealthLeft, _state.RoomsCleared, mission.ModeType);
+            itemChargeLeft: _state.ItemCharge, activeItemId: _state.ActiveItem, skillUsed: _skillUsed,
+            floorTime: (_clock.GetUtcNow() - _floorStart).TotalSeconds, artifactsGenerated: All<ArtifactStand>().Count(),
+            artifactsCollected: _artifactsCollected, chestsGenerated: chests.Length, chestsCollected: opened,
+            shopsGenerated: _floor.AllRooms.Count(room => room.CurrentRoom.RoomType == RoomType.ItemShop),
+            storyModeMissionIndex: mission.MissionIndex, currentFloor: _state.Floor, healthLeft: _state.HealthLeft,
+            roomsCleared: _state.RoomsCleared, modeType: mission.ModeType);
         _chestsOpened += opened;
         (_skillUsed, _enemyKilled, _artifactsCollected) = (0, 0, 0);
     }
@@ -129,9 +140,11 @@ internal sealed class FloorAnalyticsLogger : IDisposable
         MissionEnd(EndSegmentWay.Win);
         if (_mission is not { } mission || _state.HeroLevel is not { } level) return;
         _events.MissionSuccess(
-            _state.Artifacts, mission.MissionIndex, _state.HealthLeft, _chestsOpened, _state.Seconds, _state.ItemLevel, _state.ItemQuality, level,
-            _state.ActiveItem, _state.ItemCharge, _state.Gold, _state.RoomsCleared, mission.SegmentSpawnModel!.Duration, _state.Progress,
-            _state.SessionId, mission.ModeType);
+            artifactsList: _state.Artifacts, storyModeMissionIndex: mission.MissionIndex, healthLeft: _state.HealthLeft, chestsOpened: _chestsOpened,
+            stageTime: _state.Seconds, averageItemLevel: _state.ItemLevel, averageItemQuality: _state.ItemQuality, currentUserLevel: level,
+            activeItem: _state.ActiveItem, itemChargeLeft: _state.ItemCharge, softAmount: _state.Gold, roomsCleared: _state.RoomsCleared,
+            difficulty: mission.SegmentSpawnModel!.Duration, segmentProgress: _state.Progress, sessionId: _state.SessionId,
+            modeType: mission.ModeType);
     }
 
     private void UseSkill()
