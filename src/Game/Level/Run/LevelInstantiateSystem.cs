@@ -21,6 +21,7 @@ internal sealed class LevelInstantiateSystem(
     IDungeonMissionsProvider missions,
     FloorCounts counts,
     FloorPlanner planner,
+    KeptFloor kept,
     FloorBuilder builder,
     FloorSpawnContainer floor,
     IReadOnlyList<IRoomFillService> fillers,
@@ -37,7 +38,7 @@ internal sealed class LevelInstantiateSystem(
         var environment = missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? LevelEnvironment.Castle;
         if (loadFromSave) counts.BeginAgain();
         else counts.Begin();
-        var plan = Plan(model, loadFromSave);
+        var plan = (loadFromSave ? kept.TryRestore(model, run.Rooms) : null) ?? Plan(model, loadFromSave);
         if (plan.Rooms.Count < model.GeneralRoomsQuantity) faults.Handle(new InvalidOperationException($"Room not found: {model.Id} has too few."), suppress: true);
         builder.Build(plan, environment);
         floor.Set(plan, model, segments.IsLastCurrentFloor(), segments.IsBossLevel());
@@ -59,7 +60,10 @@ internal sealed class LevelInstantiateSystem(
         for (var tries = 0; tries < Tries; tries++)
         {
             if (!loadFromSave || tries > 0) run.LevelGenerationSeed = random.Next();
-            if (planner.TryPlan(model, run.LevelGenerationSeed, ref need) is { } plan) return plan;
+            if (planner.TryPlan(model, run.LevelGenerationSeed, ref need) is not { } plan) continue;
+            run.Rooms.Clear();
+            run.Rooms.AddRange(KeptFloor.Describe(plan));
+            return plan;
         }
         throw new InvalidOperationException($"The rooms of {model.Id} do not fit together.");
     }

@@ -4,6 +4,7 @@ using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Levels.Spawn;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Toolkit.Resources;
 
 namespace Brevane.Tarnwick.Tests.LevelGeneration;
@@ -52,6 +53,32 @@ public class FloorPlannerTests
     {
         Assert.Equal(Describe(Plan(Floor(8), 3)), Describe(Plan(Floor(8), 3)));
         Assert.NotEqual(Describe(Plan(Floor(8), 3)), Describe(Plan(Floor(8), 5)));
+    }
+
+    [Fact]
+    public void A_floor_that_is_taken_down_stands_there_again_though_there_are_other_rooms_to_choose_from()
+    {
+        for (var seed = 0; seed < 20; seed++)
+        {
+            var need = new QuestRoomsNeed(MiddleRooms: 5, QuestPoints: 2, KillsTarget: seed % 2 == 0);
+            var floor = Floor(7) with { MiddleParties = [new PartyPool { PartyModels = [.. Enumerable.Range(0, 5).Select(_ => new PartyModel())] }] };
+            var plan = _planner.TryPlan(floor, seed, ref need)!;
+            var again = new KeptFloor(Templates).TryRestore(Floor(5, middle: ["Castle_Gates"]) with { MiddleParties = floor.MiddleParties }, [.. KeptFloor.Describe(plan)])!;
+            Assert.Equal(Describe(plan), Describe(again));
+            Assert.All(plan.AllRooms.Zip(again.AllRooms), pair => Assert.Same(pair.First.PartyModel, pair.Second.PartyModel));
+            Assert.Equal(plan.AllRooms.Select(room => room.OpenExits.ToHashSet()), again.AllRooms.Select(room => room.OpenExits.ToHashSet()));
+        }
+    }
+
+    [Fact]
+    public void A_floor_whose_room_is_gone_by_now_is_not_put_back()
+    {
+        PlacedRoom[] rooms = [new() { Name = "Start_Hall", Type = RoomType.Start, Entrance = ExitType.VerticalRight }, new() { Name = "Exit_Gone", Type = RoomType.Simple }];
+        Assert.Null(new KeptFloor(Templates).TryRestore(Floor(2), rooms));
+        rooms[1].Name = "Exit_Crypt";
+        Assert.NotNull(new KeptFloor(Templates).TryRestore(Floor(2), rooms));
+        rooms[0].Entrance = ExitType.HorizontalTop;
+        Assert.Null(new KeptFloor(Templates).TryRestore(Floor(2), rooms));
     }
 
     [Fact]

@@ -68,14 +68,20 @@ public sealed class LevelManagerTests : IDisposable
         Assert.Equal(row.Health, Hero.Health.MaxHealth);
     }
 
-    [Fact]
-    public void A_run_that_goes_on_finds_the_same_floor()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_run_that_goes_on_finds_the_same_floor_also_in_a_save_that_names_no_rooms(bool isOld)
     {
-        var before = Describe();
+        Game.Scene.Signals.Fire(EndLevelSignal.NextLevel);
+        Game.Run(seconds: 2);
+        var (before, run) = (Describe(), Get<ILevelParametersSaveProvider>());
+        if (isOld) run.Rooms.Clear();
+        else run.LevelGenerationSeed++;   // as if there were other rooms to choose from
         GoOn();
         Assert.Equal(before, Describe());
 
-        string Describe() => string.Join(", ", Rooms.Select(room => $"{room.CurrentRoom.PrefabName} at {room.SpawnPosition}"));
+        string Describe() => string.Join(", ", Get<IFloorSpawnContainer>().AllRooms.Select(room => $"{room.CurrentRoom.PrefabName} at {room.SpawnPosition}"));
     }
 
     [Fact]
@@ -89,7 +95,9 @@ public sealed class LevelManagerTests : IDisposable
     [Fact]
     public void Whoever_was_beaten_counts_once_though_he_stands_there_again_when_the_run_goes_on()
     {
-        Get<ILevelParametersSaveProvider>().CurrentLevelIndex = Get<ISegmentProvider>().CurrentSegment!.Floors.Count - 1;
+        var run = Get<ILevelParametersSaveProvider>();
+        run.CurrentLevelIndex = Get<ISegmentProvider>().CurrentSegment!.Floors.Count - 1;
+        run.Rooms.Clear();
         GoOn();
         Game.BeatAll();
         var battles = Get<IDungeonSegmentStatisticsProvider>().CompletedBattleRooms;

@@ -27,6 +27,10 @@ internal sealed class LevelParametersSave : ILevelSave
     [JsonProperty]
     public string? CurrentSegmentId { get; set; }
 
+    /// <summary>Those of this floor, from the start to the exit. Saves of older versions have none: there the floor follows from its seed.</summary>
+    [JsonProperty]
+    public List<PlacedRoom> Rooms { get; } = [];
+
     [JsonProperty]
     public int LevelGenerationSeed { get; set; }
 
@@ -95,6 +99,7 @@ internal sealed class LevelParametersSave : ILevelSave
         IsLevelCleared = false;
         LevelGenerationSeed = 0;
         QuestPoints = QuestAmountBefore = BattlesBefore = null;
+        Rooms.Clear();
         LootBoxes.Clear();
         ShopItemsIds.Clear();
     }

@@ -10,6 +10,9 @@ internal interface ILevelParametersSaveProvider
 {
     bool IsOnLevel { get; set; }
 
+    /// <summary>The rooms of the present floor.</summary>
+    List<PlacedRoom> Rooms { get; }
+
     int LevelGenerationSeed { get; set; }
 
     /// <summary>Places that the quest needed when the floor was first built. Null in saves of older versions.</summary>
@@ -80,6 +83,8 @@ internal sealed class LevelParametersSaveProvider(LevelParametersSave save)
     public ReadOnlyReactiveProperty<bool> IsAlreadyGetShopItemRx => _isAlreadyGetShopItem;
 
     public IEnumerable<InteractiveObject> LootBoxes => save.LootBoxes;
+
+    public List<PlacedRoom> Rooms => save.Rooms;
 
     public List<string> ShopItemsIds => save.ShopItemsIds;
 

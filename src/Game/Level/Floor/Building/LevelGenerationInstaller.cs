@@ -12,6 +12,7 @@ internal sealed class LevelGenerationInstaller : IInstaller
         services.Bind<IPathfinder, Pathfinder>();
         services.Bind<RoomTemplates>();
         services.Bind<FloorPlanner>();
+        services.Bind<KeptFloor>();
         services.Bind<FloorBuilder>();
         services.BindInterfacesAndSelf<FloorSpawnContainer>();
         services.Bind<LevelGround>(scene => scene.Resolve<Scene>().Get<LevelGround>());

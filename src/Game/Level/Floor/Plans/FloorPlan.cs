@@ -9,6 +9,8 @@ internal sealed class FloorPlan
     /// <summary>Steps from a door to the door of the next room.</summary>
     public const int CorridorsLength = 8;
 
+    public static readonly Cell FirstPosition = new(101, 101);
+
     /// <summary>Those on the way, in the order of placing.</summary>
     public List<RoomSpawnHelper> Rooms { get; } = [];
 

@@ -22,7 +22,6 @@ internal sealed class FloorPlanner(RoomTemplates templates)
     {
         private const int RoomsToChooseFrom = 3;
 
-        private readonly IReadOnlyList<IPartyModel> _parties = floor.MiddleParties.FirstOrDefault()?.PartyModels ?? [];
         private readonly SideRoomChoice _sideRooms = new(random);
 
         public FloorPlan Plan { get; } = new();
@@ -34,18 +33,15 @@ internal sealed class FloorPlanner(RoomTemplates templates)
         /// <summary>From the exit back to the start, so that the last fight of a fixed order is always there.</summary>
         public bool PlaceAll()
         {
-            Plan.Rooms.Add(Joiner.PlaceFirst(Pick(floor.EndRooms.RoomModels), PartyOf(fight: 0)));
+            Plan.Rooms.Add(Joiner.PlaceFirst(Pick(floor.EndRooms.RoomModels), floor.PartyOf(fight: 0)));
             var middle = ChooseMiddleRooms();
             need = need with { QuestPoints = need.QuestPoints - middle.Sum(room => templates.Load(room).QuestObjectsSpawnPoints.Count) };
             for (var index = 0; index < middle.Length; index++)
-                if (!Place(middle[index], PartyOf(middle.Length - 1 - index)) || !PlaceBeside(middle.Length - index)) return false;
+                if (!Place(middle[index], floor.PartyOf(middle.Length - 1 - index)) || !PlaceBeside(middle.Length - index)) return false;
             if (!Place(Pick(floor.StartRooms.RoomModels), party: null)) return false;
             Plan.Rooms.Reverse();
             return true;
         }
-
-        /// <summary>The hero meets the parties of a floor one after the other.</summary>
-        private IPartyModel? PartyOf(int fight) => _parties.Count == 0 ? null : _parties[fight % _parties.Count];
 
         /// <summary>No room comes again before all others have come. Of the next few, each fight gets the one that suits it best.</summary>
         private IRoomModel[] ChooseMiddleRooms()
@@ -57,7 +53,7 @@ internal sealed class FloorPlanner(RoomTemplates templates)
             for (var index = 0; index < quantity; index++)
             {
                 if (left.Count == 0) left.AddRange(all.OrderBy(_ => random.Next()));
-                chosen[index] = left.Take(RoomsToChooseFrom).MaxBy(room => Suitability(room, PartyOf(quantity - 1 - index)))!;
+                chosen[index] = left.Take(RoomsToChooseFrom).MaxBy(room => Suitability(room, floor.PartyOf(quantity - 1 - index)))!;
                 left.Remove(chosen[index]);
             }
             return chosen;

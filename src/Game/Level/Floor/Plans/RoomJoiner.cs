@@ -8,20 +8,14 @@ internal sealed class RoomJoiner(FloorPlan plan, RoomTemplates templates, Random
 {
     private const int BelowRoom = 3;   // so far below a room, a door still counts as beside it
 
-    private static readonly Cell FirstPosition = new(101, 101);
-
     public RoomSpawnHelper PlaceFirst(IRoomModel model, IPartyModel? party) =>
-        new(model, templates.Load(model), FirstPosition, party);
+        new(model, templates.Load(model), FloorPlan.FirstPosition, party);
 
     /// <summary>Null if the room before has no door left that leads to free ground.</summary>
     public RoomSpawnHelper? Join(RoomSpawnHelper previous, IRoomModel model, IPartyModel? party = null)
     {
         var template = templates.Load(model);
-        if (FindExit(previous, template) is not { } exit) return null;
-        previous.SelectedTemplateExits.Add(exit);
-        var entrance = template.Exits.First(other => other.ExitType == exit.ExitType.Opposite);
-        var end = previous.Position + exit.Position + exit.ExitType.Outward * FloorPlan.CorridorsLength;
-        return new(model, template, end - entrance.Position, party, entrance);
+        return FindExit(previous, template) is { } exit ? previous.Join(exit, model, template, party) : null;
     }
 
     private ExitTemplateObject? FindExit(RoomSpawnHelper previous, LevelTemplateObject next)

@@ -46,4 +46,13 @@ internal sealed class RoomSpawnHelper(
 
     /// <summary>All doors that lead somewhere.</summary>
     public IEnumerable<ExitTemplateObject> OpenExits => entrance is null ? SelectedTemplateExits : SelectedTemplateExits.Append(entrance);
+
+    /// <summary>Opens a door, and puts another room at the end of its corridor.</summary>
+    public RoomSpawnHelper Join(ExitTemplateObject exit, IRoomModel next, LevelTemplateObject nextTemplate, IPartyModel? nextParty)
+    {
+        SelectedTemplateExits.Add(exit);
+        var nextEntrance = nextTemplate.Exits.First(other => other.ExitType == exit.ExitType.Opposite);
+        var end = position + exit.Position + exit.ExitType.Outward * FloorPlan.CorridorsLength;
+        return new(next, nextTemplate, end - nextEntrance.Position, nextParty, nextEntrance);
+    }
 }

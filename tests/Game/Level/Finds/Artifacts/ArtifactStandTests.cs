@@ -27,7 +27,9 @@ public sealed class ArtifactStandTests : IDisposable
     {
         PreparedSaves.Write(PreparedGame.InRun, _preferences);
         _game = Begin();
-        (Get<ILevelParametersSaveProvider>().CurrentLevelIndex, Get<ILevelParametersSaveProvider>().LevelGenerationSeed) = (1, 0);
+        var run = Get<ILevelParametersSaveProvider>();
+        (run.CurrentLevelIndex, run.LevelGenerationSeed) = (1, 0);
+        run.Rooms.Clear();
         GoOn();
     }
 

@@ -1,0 +1,49 @@
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.Data.Models.Levels.Spawn;
+using Brevane.Tarnwick.Saves.Records;
+
+namespace Brevane.Tarnwick.LevelGeneration;
+
+/// <summary>
+/// Takes down which rooms a floor has, and puts them back where they were. A seed gives the same floor only as long as there are the same rooms to
+/// choose from, and a newer version of the game has others.
+/// </summary>
+internal sealed class KeptFloor(RoomTemplates templates)
+{
+    /// <summary>From the start to the exit.</summary>
+    public static IEnumerable<PlacedRoom> Describe(FloorPlan plan) => plan.Rooms.Select(room => Describe(room)!);
+
+    /// <summary>Null if nothing was taken down, or if a room is gone or has other doors by now.</summary>
+    public FloorPlan? TryRestore(IFloorModel floor, IReadOnlyList<PlacedRoom> rooms)
+    {
+        var plan = new FloorPlan();
+        for (var index = rooms.Count - 1; index >= 0; index--)
+        {
+            var party = index == 0 ? null : floor.PartyOf(fight: index == rooms.Count - 1 ? 0 : index - 1);
+            if (Place(rooms[index], plan.Rooms.LastOrDefault(), party) is not { } room) return null;
+            plan.Rooms.Add(room);
+            if (rooms[index].Beside is not { } beside) continue;
+            room.AdditionalRoom = Place(beside, room, beside.Type == RoomType.MiniBoss ? party : null);
+            if (room.AdditionalRoom is null) return null;
+        }
+        plan.Rooms.Reverse();
+        return plan.Rooms.Count == 0 || plan.Overlaps() ? null : plan;
+    }
+
+    private static PlacedRoom? Describe(RoomSpawnHelper? room) => room is null ? null : new()
+    {
+        Name = room.CurrentRoom.PrefabName, Type = room.CurrentRoom.RoomType, Entrance = room.Entrance, Beside = Describe(room.AdditionalRoom),
+    };
+
+    private RoomSpawnHelper? Place(PlacedRoom room, RoomSpawnHelper? previous, IPartyModel? party)
+    {
+        var model = new RoomModel(room.Name, room.Name, room.Type);
+        if (!templates.Has(model)) return null;
+        var template = templates.Load(model);
+        if (previous is null) return new(model, template, FloorPlan.FirstPosition, party);
+        var exit = previous.CurrentTemplate.Exits.FirstOrDefault(exit => exit.ExitType == room.Entrance.Opposite);
+        return exit is null || template.Exits.All(entrance => entrance.ExitType != room.Entrance) ? null : previous.Join(exit, model, template, party);
+    }
+}
