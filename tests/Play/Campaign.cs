@@ -8,9 +8,9 @@ namespace Brevane.Tarnwick.Play;
 /// <summary>Plays each mission by itself, with the level and the equipment that the campaign has paid for by then, and tells how hard it was.</summary>
 internal static class Campaign
 {
-    private static readonly int AtOnce = Math.Max(1, Environment.ProcessorCount - 3);
+    private static readonly int MostAtOnce = Math.Max(1, Environment.ProcessorCount - 3);
 
-    public static void Play(IReadOnlyList<int> missions, int firstSeed, int runs, IReadOnlyList<Manner> manners, bool detours)
+    public static void Play(IReadOnlyList<int> missions, int firstSeed, int runs, IReadOnlyList<Manner> manners, string? hero, bool detours)
     {
         var clock = Stopwatch.StartNew();
         var tries =
@@ -18,19 +18,24 @@ internal static class Campaign
             from manner in manners
             from seed in Enumerable.Range(firstSeed, runs)
             select (mission, manner, seed);
-        var results = tries.ToArray().AsParallel().AsOrdered().WithDegreeOfParallelism(AtOnce).WithExecutionMode(ParallelExecutionMode.ForceParallelism)
-            .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(one => Play(one.mission, one.manner, one.seed, detours)).ToArray();
+        var results = AtOnce(tries, one => Play(one.mission, one.manner, one.seed, hero, detours));
         foreach (var manner in manners) Tell(manner, [.. results.Where(result => result.Manner == manner)]);
         Console.WriteLine($"{results.Length} runs of {results.Average(result => result.Seconds) / 60:0.0} minutes in {clock.Elapsed.TotalSeconds:0} s");
     }
 
-    private static Result Play(int mission, Manner manner, int seed, bool detours)
+    /// <summary>Plays many games side by side, and leaves some of the machine to others.</summary>
+    public static TResult[] AtOnce<T, TResult>(IEnumerable<T> games, Func<T, TResult> play) =>
+        [.. games.ToArray().AsParallel().AsOrdered().WithDegreeOfParallelism(MostAtOnce).WithExecutionMode(ParallelExecutionMode.ForceParallelism)
+            .WithMergeOptions(ParallelMergeOptions.NotBuffered).Select(play)];
+
+    private static Result Play(int mission, Manner manner, int seed, string? hero, bool detours)
     {
         var faults = new List<string>();
         using var game = new GameHost(
-            seed * 1000 + mission, (source, fault) => faults.Add($"{source}: {fault.Message}"), GameScenes.Hub, new() { Preferences = PreparedSaves.Read($"{mission}") });
+            seed * 1000 + mission, (source, fault) => faults.Add($"{source}: {fault.Message}"), GameScenes.Hub,
+            new() { Preferences = PreparedSaves.Before(mission, hero, walksPast: !detours) });
         var watch = new FightWatch(game);
-        var player = new Player(game, watch.Look, manner, detours: detours ? new(game) : null);
+        var player = new Player(game, watch.Look, manner, detours: new(game, beside: detours));
         game.Run(seconds: .5);
         if (game.Scene.Name == GameScenes.Hub) game.Get<IStoryModeService>().StartMission();
         while (game.Scene.Name == GameScenes.Hub) game.Step();

@@ -17,7 +17,8 @@ using Brevane.Tarnwick.Wallet;
 namespace Brevane.Tarnwick.Play;
 
 /// <summary>Knows what is worth leaving the way for: chests, artifacts, and what the merchant sells. A wish that cannot be met is dropped.</summary>
-internal sealed class Detours(GameHost game)
+/// <param name="beside">Whether he also goes into rooms beside the way, or only takes what lies on it.</param>
+internal sealed class Detours(GameHost game, bool beside = true)
 {
     /// <summary>Seconds in one room for one wish.</summary>
     private const double Patience = 10;
@@ -102,7 +103,7 @@ internal sealed class Detours(GameHost game)
     }
 
     /// <summary>Whether he has been there, or the map says that something waits.</summary>
-    private bool IsOnMap(Vector2 place) => Get<MiniMapController>().Cells.Any(cell => (cell.IsVisited || (cell.IsKnown && Promises(cell.Type))) && IsIn(cell.RoomId, place));
+    private bool IsOnMap(Vector2 place) => Get<MiniMapController>().Cells.Any(cell => (cell.IsVisited || (beside && cell.IsKnown && Promises(cell.Type))) && IsIn(cell.RoomId, place));
 
     private static bool Promises(RoomType type) => type is RoomType.Lootbox or RoomType.Artifact or RoomType.ItemShop;
 

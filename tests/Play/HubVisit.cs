@@ -1,10 +1,15 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Models.Shop;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Shop;
 using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Play;
 
@@ -13,13 +18,42 @@ internal sealed class HubVisit(GameHost game, Player player)
 {
     private const int MostTaps = 200;
 
+    /// <summary>How much of the next level's price he keeps when he buys a chest.</summary>
+    private const double Kept = 1.5;
+
     /// <summary>What leads on from a chest, from a list of rewards and from a message, the first of them that is there.</summary>
     private static readonly string[] Onward = ["_skip", "_dim"];
 
     private IPopupSystem Popups => Get<IPopupSystem>();
 
+    private string Hero => Get<HeroesSaveContainer>().Active.HeroId;
+
+    /// <summary>All that a sensible player does between two runs.</summary>
+    /// <param name="hero">Whom he would like to play, once she is there.</param>
+    public void Prepare(string? hero)
+    {
+        Learn();
+        if (game.Scene.Name != GameScenes.Hub) return;
+        if (hero is not null) Choose(hero);
+        TakeAll();
+        Learn();   // a new hero brings a lesson
+        BuyChests(CurrencyType.HardMoney);
+        Dress();
+        Grow();
+        Enhance();
+        if (BuyChests(CurrencyType.SoftMoney)) Dress();
+    }
+
+    /// <summary>Sets out on the next mission.</summary>
+    /// <returns>Whether a run has begun.</returns>
+    public bool SetOut()
+    {
+        for (var clicks = 0; clicks < 3 && game.Scene.Name == GameScenes.Hub; clicks++) player.Click("_startSmMissionButton");   // it opens acts, too
+        return game.Scene.Name == GameScenes.Level;
+    }
+
     /// <summary>Takes all that waits.</summary>
-    public void TakeAll()
+    private void TakeAll()
     {
         GoOn();   // what earlier acts owe
         TakeEach("actReward");
@@ -29,7 +63,7 @@ internal sealed class HubVisit(GameHost game, Player player)
     }
 
     /// <summary>Does what the lessons of the hub ask for, and puts away what that brings. They may end in the next run.</summary>
-    public void Learn()
+    private void Learn()
     {
         for (var idle = 0; idle < 3 && game.Scene.Name == GameScenes.Hub;)
         {
@@ -50,30 +84,27 @@ internal sealed class HubVisit(GameHost game, Player player)
         player.Click("backButton");
     }
 
-    /// <summary>Spends what the last run brought.</summary>
+    /// <summary>Spends on levels what the last run brought.</summary>
     public void Grow()
     {
         var levels = Get<IHeroLevelUpService>();
-        if (!levels.CanLevelUp(Get<HeroesSaveContainer>().Active.HeroId)) return;
+        if (!levels.CanLevelUp(Hero)) return;
         player.Click("HeroButton");
-        while (levels.CanLevelUp(Get<HeroesSaveContainer>().Active.HeroId)) player.Click("_levelUpButton");
+        for (var taps = 0; taps < MostTaps && levels.CanLevelUp(Hero); taps++) player.Click("_levelUpButton");
         player.Click("backButton");
     }
 
-    /// <summary>Puts on the best of what he has found, takes apart what is no better, and enhances what he wears.</summary>
-    public void Dress()
+    /// <summary>Puts on the best of what he has found, and takes apart what is no better.</summary>
+    private void Dress()
     {
-        var hero = Get<HeroesSaveContainer>().Active.HeroId;
         player.Click("InventoryButton");
-        while (FindSlot(item => IsBetter(item, hero)) is { } better)
+        for (var taps = 0; taps < MostTaps && FindSlot(Get<IInventoryNotificationService>().UpgradesFor(Hero).Contains) is { } better; taps++)
         {
             better.Button.Click();
             player.Click("_equipButton");
         }
-        foreach (var worn in game.Scene.Root.FindAllBelow<GachaSlot>().Where(slot => slot.SceneObject.Name.StartsWith("_gachaSlots.")).ToArray())
-            for (; worn.HasNotification; player.Click("_enhanceButton")) worn.Button.Click();
         player.Click("SelectItemTypeButton.Breakdown");
-        foreach (var slot in game.Scene.Get<ItemList>().Slots.Where(slot => IsFor((GachaItemInfo)slot.GachaItemInfo!, hero))) slot.Button.Click();
+        foreach (var slot in game.Scene.Get<ItemList>().Slots.Where(slot => IsForHero((GachaItemInfo)slot.GachaItemInfo!))) slot.Button.Click();
         if (game.Scene.Get<Button>("breakdownButton").IsInteractable)
         {
             player.Click("breakdownButton");
@@ -84,8 +115,52 @@ internal sealed class HubVisit(GameHost game, Player player)
         player.Click("backButton");
     }
 
+    /// <summary>Enhances what he wears, the lowest first.</summary>
+    private void Enhance()
+    {
+        player.Click("InventoryButton");
+        for (var taps = 0; taps < MostTaps && LowestThatCanGrow() is { } slot; taps++)
+        {
+            slot.Button.Click();
+            player.Click("_enhanceButton");
+        }
+        player.Click("backButton");
+    }
+
+    private GachaSlot? LowestThatCanGrow() => game.Scene.Root.FindAllBelow<GachaSlot>()
+        .Where(slot => slot.SceneObject.Name.StartsWith("_gachaSlots.") && slot.GachaItemInfo is GachaItemInfo item && Get<IEnhanceService>().CanEnhance(item))
+        .MinBy(slot => ((GachaItemInfo)slot.GachaItemInfo!).Level);
+
+    /// <summary>Buys single chests with what the next level does not need.</summary>
+    /// <returns>Whether he has bought one.</returns>
+    private bool BuyChests(CurrencyType currency)
+    {
+        var chests = Get<IHubEntitiesProvider>().GetHubGameEntities().HubShops.Where(item => item.ItemType == ShopSelectorItemType.Chest).ToList();
+        var place = chests.FindIndex(chest => ((ISimpleCost)chest.CostType).CurrencyModel.CurrencyType == currency);
+        if (!CanSpare(chests[place], currency)) return false;
+        player.Click("ShopButton");
+        for (var taps = 0; taps < MostTaps && CanSpare(chests[place], currency); taps++)
+        {
+            game.Scene.Get<Listing>("_content").SceneObject.Children[place].FindChild("_buttonBuy")!.Get<Button>().Click();
+            player.Wait();
+            game.Scene.Root.FindAllBelow<ButtonPopupComponent>().Last().Button.Click();   // yes
+            player.Wait();
+            GoOn();
+        }
+        player.Click("backButton");
+        return true;
+    }
+
+    private bool CanSpare(IHubShop chest, CurrencyType currency)
+    {
+        var price = Get<IHubShopBuyService>().PriceOf(chest);
+        if (currency == CurrencyType.HardMoney) return Get<IHardMoneyProvider>().Quantity >= price;
+        var level = Get<IHeroLevelUpService>().GetLevelUpCost(Hero).FirstOrDefault(payment => payment.Item is null)?.Needed ?? 0;
+        return Get<ISoftMoneyProvider>().Quantity >= price + Kept * level;
+    }
+
     /// <summary>Turns the pages of the heroes' book to the one he wants, if the player has her.</summary>
-    public void Choose(string heroId)
+    private void Choose(string heroId)
     {
         var heroes = Get<HeroesSaveContainer>();
         if (heroes.Active.HeroId == heroId || heroes.AvailableHeroes.GetValueOrDefault(heroId) is not { IsOpen: true }) return;
@@ -102,10 +177,7 @@ internal sealed class HubVisit(GameHost game, Player player)
     private GachaSlot? FindSlot(Func<GachaItemInfo, bool> isWanted) =>
         game.Scene.Get<ItemList>().Slots.FirstOrDefault(slot => slot.GachaItemInfo is GachaItemInfo item && isWanted(item));
 
-    private bool IsBetter(GachaItemInfo item, string hero) => !item.IsEquipped && IsFor(item, hero) &&
-        (EquipController.PlaceOf(item, Get<IHeroEquipService>().CurrentHeroEquipment(hero)).Old is not { } old || (item.Rank, item.Level).CompareTo((old.Rank, old.Level)) > 0);
-
-    private static bool IsFor(GachaItemInfo item, string hero) => string.IsNullOrEmpty(item.OnlyForHeroId) || item.OnlyForHeroId == hero;
+    private bool IsForHero(GachaItemInfo item) => string.IsNullOrEmpty(item.OnlyForHeroId) || item.OnlyForHeroId == Hero;
 
     private void Visit(string way, params string[] rewards)
     {

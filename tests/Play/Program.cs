@@ -18,10 +18,20 @@ using Brevane.Tarnwick.Scenes;
 // A player who never tires: plays run after run as a human would, and tells how it went.
 // With --game assignments [--only hunt.garden] he plays so many of every assignment.
 // With --game campaign [--missions 9,16-20] [--manner careful|ordinary|careless] he plays so many of every mission, and tells how hard they are.
-//   [--straight] he leaves out the rooms beside the way, with what it costs him: chests, artifacts, potions
+//   [--hero sorceress]  with the same level and the same equipment as the crossbowman
+//   [--straight]        leaves out the rooms beside the way, and has only bought what his own gold pays for
+// With --game lives he begins so many new games, and plays each through the story and on to the last level. It also takes these three.
 string? Option(string name) => Array.IndexOf(args, name) is var index and >= 0 ? args.ElementAtOrDefault(index + 1) : null;
 var (seed, runs, folder) = (int.Parse(Option("--seed") ?? "1"), int.Parse(Option("--runs") ?? "3"), Option("--pictures"));
 if (Option("--game") == "assignments") return Assignments.Play(seed, runs, Option("--only") ?? "");
+var hero = Option("--hero") is { } called ? "player." + called : null;
+Manner[] manners = Option("--manner") is { } names ? [.. names.Split(',').Select(Manner.Named)] : [Manner.Ordinary, Manner.Careless, Manner.Careful];
+if (Option("--game") == "lives")
+{
+    foreach (var manner in manners.Take(Option("--manner") is null ? 1 : manners.Length))
+        Lives.Play(seed, runs, manner, hero, detours: !args.Contains("--straight"));
+    return 0;
+}
 if (Option("--game") == "campaign")
 {
     var missions =
@@ -29,10 +39,7 @@ if (Option("--game") == "campaign")
         let ends = part.Split('-').Select(int.Parse).ToArray()
         from mission in Enumerable.Range(ends[0], ends[^1] - ends[0] + 1)
         select mission;
-    Campaign.Play(
-        [.. missions], seed, runs,
-        Option("--manner") is { } name ? [.. name.Split(',').Select(Manner.Named)] : [Manner.Ordinary, Manner.Careless, Manner.Careful],
-        detours: !args.Contains("--straight"));
+    Campaign.Play([.. missions], seed, runs, manners, hero, detours: !args.Contains("--straight"));
     return 0;
 }
 var pause = double.Parse(Option("--every") ?? "5", CultureInfo.InvariantCulture);
@@ -58,18 +65,12 @@ player.Wait();
 for (var run = 1; run <= runs; run++)
 {
     recorder?.Begin();
-    if (game.Scene.Name == GameScenes.Hub) hub.Learn();
     if (game.Scene.Name == GameScenes.Hub)
     {
-        if (Option("--hero") is { } hero) hub.Choose("player." + hero);
-        hub.TakeAll();
-        hub.Learn();   // a new hero brings a lesson
-        hub.Grow();
-        hub.Dress();
+        hub.Prepare(hero);
         if (recorder is not null) Console.Write("in the hub\n" + recorder.Recording.Describe());
     }
-    for (var clicks = 0; clicks < 3 && game.Scene.Name == GameScenes.Hub; clicks++) player.Click("_startSmMissionButton");   // it opens acts, too
-    if (game.Scene.Name != GameScenes.Level)
+    if (!hub.SetOut())
     {
         Console.WriteLine("No run begins.");
         if (folder is not null) window!.Save(Path.Combine(folder, "no-run.png"));

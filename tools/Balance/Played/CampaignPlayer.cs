@@ -8,7 +8,8 @@ internal readonly record struct Worn(int Rank, int Level)
 
 /// <summary>Plays the campaign by its figures alone, and spends what it pays as a sensible player does.</summary>
 /// <param name="missionRewards">The tables of that name.</param>
-internal sealed class CampaignPlayer(Random random, JsonArray missionRewards, JsonArray progressRewards)
+/// <param name="walksPast">Whether he leaves out the rooms beside the way.</param>
+internal sealed class CampaignPlayer(Random random, JsonArray missionRewards, JsonArray progressRewards, bool walksPast)
 {
     private const int HighestRank = 5, CommonChestGold = 250, RoyalChestCrystals = 100;
 
@@ -53,7 +54,7 @@ internal sealed class CampaignPlayer(Random random, JsonArray missionRewards, Js
         var isWon = random.NextDouble() < mission.Index switch { <= 5 => 0.97, <= 18 => 0.87, _ => 0.75 };   // as BALANCE.md wants it
         var share = isWon ? 1 : random.NextDouble();
         // The chest beside the exit, and half of those beside the way.
-        foreach (var floor in mission.Floors) Gold += share * Economy.ChestGold(mission.Index) * (1 + (floor.HasSideRooms ? floor.Fights / 2.0 : 0));
+        foreach (var floor in mission.Floors) Gold += share * Economy.ChestGold(mission.Index) * (1 + (floor.HasSideRooms && !walksPast ? floor.Fights / 2.0 : 0));
         if (mission.Index > RunsOfFirstDay) (Crystals, _experience[1]) = (Crystals + GiftCrystals, _experience[1] + GiftExperience);
         TakeReward(mission, isWon ? 1 : 0.8 * share);
         if (isWon) TakeMilestones(Campaign.ProgressAt(mission.Index + 1));

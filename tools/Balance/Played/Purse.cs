@@ -4,7 +4,8 @@ namespace Brevane.Balance;
 /// What a sensible player has as he comes to a mission for the first time: the middle of many. tests/Play measures with it, and ./play --game 19
 /// begins with it.
 /// </summary>
-internal sealed class Purse(Mission mission)
+/// <param name="walksPast">Whether he leaves out the rooms beside the way.</param>
+internal sealed class Purse(Mission mission, bool walksPast)
 {
     private const int Players = 600;
 
@@ -15,14 +16,16 @@ internal sealed class Purse(Mission mission)
 
     private int HeroLevel => MiddleOf(_players.Select(player => player.Level));
 
-    public static Purse[] OfEachMission(TableFolder folder)
+    public static Purse[] OfEachMission(TableFolder folder) => [.. OfEachMission(folder, walksPast: false), .. OfEachMission(folder, walksPast: true)];
+
+    private static Purse[] OfEachMission(TableFolder folder, bool walksPast)
     {
         var (missionRewards, progressRewards) = (RewardTables.OfMissions(), JsonNode.Parse(folder.Read("ProgressRewards"))!.AsArray());
-        var purses = Campaign.Missions.Select(mission => new Purse(mission)).ToArray();
+        var purses = Campaign.Missions.Select(mission => new Purse(mission, walksPast)).ToArray();
         var random = new Random(1);
         for (var count = 0; count < Players; count++)
         {
-            var player = new CampaignPlayer(random, missionRewards, progressRewards);
+            var player = new CampaignPlayer(random, missionRewards, progressRewards, walksPast);
             player.Play(mission => purses[mission.Index - 1].Add(player));
         }
         return purses;
@@ -31,15 +34,18 @@ internal sealed class Purse(Mission mission)
     public static JsonArray Table(Purse[] purses) => List(purses.Select(purse => new JsonObject
     {
         ["MissionIndex"] = purse.Mission.Index,
+        ["WalksPast"] = purse.WalksPast,
         ["HeroLevel"] = purse.HeroLevel,
         ["Worn"] = List(Usual.Select(purse.RowOf).OfType<JsonObject>()),
     }));
 
     public override string ToString() =>
-        $"{mission.Index,2}: level {HeroLevel}, {string.Join(' ', Usual.Select((_, place) => ItemAt(place)))}, "
+        $"{mission.Index,2}{(walksPast ? " past all side rooms" : "")}: level {HeroLevel}, {string.Join(' ', Usual.Select((_, place) => ItemAt(place)))}, "
         + $"{_players.Average(player => player.Gold):0} gold, {_players.Average(player => player.Crystals):0} crystals left";
 
     private Mission Mission => mission;
+
+    private bool WalksPast => walksPast;
 
     private void Add(CampaignPlayer player) => _players.Add((player.Level, player.Gold, player.Crystals, [.. player.Items]));
 

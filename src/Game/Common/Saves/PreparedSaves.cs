@@ -31,6 +31,12 @@ public static class PreparedSaves
     private static readonly Lazy<Outfit[]> Campaign = new(
         () => JsonConvert.DeserializeObject<Outfit[]>(File.ReadAllText(Path.Combine(GameHost.ContentFolder, "Json", "Campaign.json")))!);
 
+    /// <summary>What Selma wears where Bram has his own.</summary>
+    private static readonly Dictionary<string, string> HersForHis = new()
+    {
+        ["id.equipment.crossbowman.weapon"] = "id.equipment.sorceress.weapon", ["id.equipment.crossbowman.blade"] = "id.equipment.sorceress.rune",
+    };
+
     private static readonly string[] Equipment =
         ["id.equipment.armor.leather", "id.equipment.helmet.hood", "id.equipment.amulet.fang", "id.equipment.crossbowman.weapon"];
 
@@ -45,7 +51,13 @@ public static class PreparedSaves
 
     /// <summary>One of the games by its name, or the one before a mission by its number. It is forgotten when the program ends.</summary>
     public static IPreferences Read(string name) =>
-        int.TryParse(name, out var mission) ? Keep(Before(mission)) : Of(Enum.Parse<PreparedGame>(name, ignoreCase: true));
+        int.TryParse(name, out var mission) ? Before(mission) : Of(Enum.Parse<PreparedGame>(name, ignoreCase: true));
+
+    /// <summary>The game before a mission, with a hero of the level that the campaign pays for, wearing what it pays for.</summary>
+    /// <param name="hero">Who sets out: Bram, if nobody is named.</param>
+    /// <param name="walksPast">Whether only what one earns without the rooms beside the way has been spent.</param>
+    public static IPreferences Before(int mission, string? hero = null, bool walksPast = false) =>
+        Keep(RecordsBefore(mission, hero ?? HeroIdProvider.CrossbowmanBram, OutfitAt(mission, walksPast)));
 
     public static IPreferences Of(PreparedGame game) => Keep(RecordsOf(game));
 
@@ -75,20 +87,25 @@ public static class PreparedSaves
     };
 
     /// <summary>The level that the campaign has paid for when this mission begins.</summary>
-    public static uint HeroLevelAt(int mission) => OutfitAt(mission).HeroLevel;
+    public static uint HeroLevelAt(int mission) => OutfitAt(mission, walksPast: false).HeroLevel;
 
-    private static Outfit OutfitAt(int mission) => Campaign.Value[Math.Min(mission, Campaign.Value.Length) - 1];
-
-    /// <summary>A hero of the level that the campaign pays for, wearing what it pays for.</summary>
-    private static ISave[] Before(int mission)
+    private static Outfit OutfitAt(int mission, bool walksPast)
     {
-        var records = Records(missionsWon: mission - 1, actsDone: Acts.Count(first => first <= mission), heroLevel: HeroLevelAt(mission), softMoney: 0, items: 0);
+        var outfits = Campaign.Value.Where(outfit => outfit.WalksPast == walksPast);
+        return outfits.Last(outfit => outfit.MissionIndex <= mission);
+    }
+
+    private static ISave[] RecordsBefore(int mission, string hero, Outfit outfit)
+    {
+        var records = Records(missionsWon: mission - 1, actsDone: Acts.Count(first => first <= mission), outfit.HeroLevel, softMoney: 0, items: 0);
+        records.OfType<HeroesSaveContainer>().Single().ActiveHeroId = hero;
         if (mission <= 2) return records;   // the chest with the first weapon waits in the hub
         var bag = records.OfType<PlayerGachaInventorySave>().Single();
-        foreach (var item in OutfitAt(mission).Worn)
+        foreach (var item in outfit.Worn)
             bag.GachaItemsInfos.Add(new()
             {
-                Id = item.Id, BaseLevel = 1, Level = item.Lvl, Rank = item.Rank, UsedByHero = HeroIdProvider.CrossbowmanBram, IsSecondWeapon = item.Id.EndsWith(".blade"),
+                Id = hero == HeroIdProvider.Selma ? HersForHis.GetValueOrDefault(item.Id, item.Id) : item.Id, BaseLevel = 1, Level = item.Lvl, Rank = item.Rank,
+                UsedByHero = hero, IsSecondWeapon = item.Id.EndsWith(".blade"),
             });
         return records;
     }
@@ -167,7 +184,8 @@ public static class PreparedSaves
     }
 
     /// <summary>What a sensible player has as he comes to a mission. tools/Balance works it out.</summary>
-    private sealed record Outfit(uint HeroLevel, WornItem[] Worn);
+    /// <param name="WalksPast">Whether he leaves out the rooms beside the way.</param>
+    private sealed record Outfit(int MissionIndex, bool WalksPast, uint HeroLevel, WornItem[] Worn);
 
     private sealed record WornItem(string Id, int Rank, int Lvl);
 }
