@@ -117,16 +117,11 @@ internal static class Films
             game.Run(seconds: .5);
             game.Press(Key.D);
         }),
-        ["boss"] = new(60, .1, game =>
-        {
-            game.StartMission();
-            ActPictures.GoToLastFloor(game);
-            var hall = game.Get<IFloorSpawnContainer>().Rooms[^1];
-            game.Hero.SceneObject.Position = hall.SpawnPosition + new Vector2(4, hall.RoomSize.Y / 2);
-        }, Save: "22", During: (game, frame) =>
-        {
-            if (frame == 24) KillAll(game);
-        }),
+        ["boss-jam"] = Boss(mission: 10),
+        ["boss-soot"] = Boss(mission: 16),
+        ["boss-gardener"] = Boss(mission: 22),
+        ["boss-avatar"] = Boss(mission: 29),
+        ["boss-lord"] = Boss(mission: 35),
         ["morning"] = new(44, .25, game =>
         {
             game.StartMission();
@@ -274,6 +269,19 @@ internal static class Films
             game.Get<IEnemySpawnService>().SpawnEnemy(kinds[index], 1, hero.Position + new Vector2(3, index - 1), room);
         game.Run(seconds: 1.2);
     }
+
+    /// <summary>From its entrance to its treasure.</summary>
+    private static Film Boss(int mission) => new(100, .15, game =>
+    {
+        game.StartMission();
+        ActPictures.GoToLastFloor(game);
+        var hall = game.Get<IFloorSpawnContainer>().Rooms[^1];
+        game.Hero.Entity.Set(new Health(100_000));
+        game.Hero.SceneObject.Position = hall.SpawnPosition + new Vector2(4, hall.RoomSize.Y / 2);
+    }, Save: mission.ToString(), During: (game, frame) =>
+    {
+        if (frame == 50) KillAll(game);
+    });
 
     private static void KillAll(GameHost game)
     {
