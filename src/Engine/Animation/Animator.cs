@@ -75,7 +75,7 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
 
     private void FollowTriggers()
     {
-        for (var index = 0; index < _triggers.Count; index++)
+        for (var index = 0; index < _triggers.Count && !_state!.IsLast; index++)
         {
             var state = StateOf(_triggers[index]);
             if (state is { IsPatient: true } && IsBusy) continue;

@@ -9,6 +9,9 @@ public sealed record AnimatorState(string Name, string Trigger, string Clip, par
     /// <summary>Waits until the running clip is over, if that does not loop. Otherwise it comes at once.</summary>
     public bool IsPatient { get; init; }
 
+    /// <summary>No trigger leads out of it again.</summary>
+    public bool IsLast { get; init; }
+
     /// <summary>The factor of the animator that sets its speed.</summary>
     public string? Speed { get; init; }
 

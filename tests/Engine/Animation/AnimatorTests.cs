@@ -11,7 +11,7 @@ public class AnimatorTests
         new("Idle", "IsIdle", "idle") { IsPatient = true },
         new("Walk", "IsWalk", "walk") { IsPatient = true, Speed = "SpeedMultiplier" },
         new("Attack", "IsAttack", "lunge", "attack") { Speed = "AttackSpeedMultiplier", Until = ("Ready", "AttackPrepareSpeedMult"), Next = "Idle" },
-        new("Death", "IsDeath", "death"),
+        new("Death", "IsDeath", "death") { IsLast = true },
     ];
 
     private readonly List<string> _heard = [];
@@ -31,12 +31,13 @@ public class AnimatorTests
     }
 
     [Fact]
-    public void Death_cuts_everything_short()
+    public void Death_cuts_everything_short_and_nothing_leads_out_of_it()
     {
         var animator = Make();
         animator.SetTrigger("IsAttack");
         Run(animator, 2);
         animator.SetTrigger("IsDeath");
+        animator.SetTrigger("IsAttack");
         Run(animator, 30);
         Assert.Equal("Death", animator.State);
         Assert.Empty(_heard);

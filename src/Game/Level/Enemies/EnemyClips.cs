@@ -20,7 +20,7 @@ internal static class EnemyClips
         new("Boost", "IsBoost", "walk") { Speed = "SpeedMultiplier" },
         new("Stunned", Stunned, "idle"),
         new("Command", BossCommand.Trigger, "command") { Next = "Idle" },
-        new("Death", "IsDeath", "death") { Speed = EnemyDieVfxPresenter.FallPace },
+        new("Death", "IsDeath", "death") { Speed = EnemyDieVfxPresenter.FallPace, IsLast = true },
     ];
 
     /// <summary>The enemy attacks from where it stands.</summary>

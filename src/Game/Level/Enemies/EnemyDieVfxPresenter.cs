@@ -4,7 +4,7 @@ using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Enemies;
 
-/// <summary>Lets a dead enemy fall and fade away, while its soul rises. A boss takes its time to fall, if it has not fallen yet.</summary>
+/// <summary>Lets a dead enemy fall and fade away, while its soul rises. A boss has fallen already.</summary>
 internal sealed class EnemyDieVfxPresenter : SceneComponent, IDieHandler, IDestroyPresenter
 {
     /// <summary>The factor that sets the pace of a fall.</summary>
@@ -12,34 +12,26 @@ internal sealed class EnemyDieVfxPresenter : SceneComponent, IDieHandler, IDestr
 
     private const float FadeOutTime = .25f, FallTime = .2f, Quick = 2;
 
-    /// <summary>So much before a fall is over, or the figure would stand up again.</summary>
-    private const float Haste = .05f;
-
     [Inject] private readonly ISpawnVfxService _vfx = null!;
 
-    private float _secondsToGo = 2 * FadeOutTime, _untilFade;
+    private float _untilFade;
 
     public void OnDie()
     {
         var enemy = SceneObject.Get<Enemy>();
         var animator = SceneObject.Get<UnitFigure>().Animator;
-        if (enemy.IsBoss && animator.State == "Death")
+        if (enemy.IsBoss)
         {
             FadeOut();
             return;
         }
         animator.SetTrigger("IsDeath");
-        if (enemy.IsBoss)
-        {
-            _secondsToGo = animator.Rig.Clips["death"].Length - Haste;
-            return;
-        }
         _vfx.ShowBurst("Vfx/Effects/SoulDeath", enemy.Position);
         animator[FallPace] = Quick;
         _untilFade = FallTime;
     }
 
-    public void ScheduleDestroy() => SceneObject.DestroyAfter(_secondsToGo);
+    public void ScheduleDestroy() => SceneObject.DestroyAfter(2 * FadeOutTime);
 
     protected override void Animate()
     {

@@ -47,7 +47,11 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
             .Set(new SpawnPointContainer(enemy.Position)).Set(new NeedFindPathCooldown(PathRecalculateCD, 0))
             .Set(new Health(enemy.EnemyModel.Health)).Set(new CharacterLocalCenterOffset(new(0, .3f)));
         if (enemy.EnemyVisualModel.EnemyType is EnemyType.Boss or EnemyType.MiniBoss) entity.Add<BossTag>();
-        if (enemy.IsBoss) entity.Set(new StartMovementDelay(BossEntrance.Seconds)).Remove<CanReceiveDamage>();   // until it has landed
+        if (enemy.IsBoss)
+        {
+            entity.Set(new StartMovementDelay(BossEntrance.Seconds)).Remove<CanReceiveDamage>();   // until it has landed
+            entity.Add<AnimatedDeathTag>();   // all that its end brings comes once it lies
+        }
         if (entity.Has<MoveSpeed>()) entity.Set(new MoveSpeed(enemy.EnemyModel.MoveSpeed)).Set(new MoveSpeedMultiplier(1, .2f, 2.5f));
         if (entity.Has<PathfinderHelper>()) entity.Set(new PathfinderHelper(-1));
         if (entity.Has<IdleStateCooldown>()) entity.Set(new IdleStateCooldown(1, 3));

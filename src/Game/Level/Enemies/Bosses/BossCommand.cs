@@ -13,7 +13,7 @@ internal static class BossCommand
 
     public static void RaiseArms(this Entity boss)
     {
-        if (boss.Has<AttackTag>() || boss.Has<StartAttackTag>()) return;
+        if (boss.Has<AttackTag>() || boss.Has<StartAttackTag>() || boss.Has<DeadTag>()) return;
         if (boss.Read<NearestTarget>() is { Value.IsNull: false } target) boss.LookAt(target.CurrentPosition);
         boss.Object<Animator>()?.SetTrigger(Trigger);
         boss.Object<Enemy>()?.Flash(Warning);

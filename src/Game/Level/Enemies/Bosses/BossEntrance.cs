@@ -30,7 +30,7 @@ internal sealed class BossEntrance : SceneComponent
     protected override void OnCreated()
     {
         _figures = SceneObject.FindAllBelow<UnitFigure>();
-        _camera.LeanTowards(SceneObject, Shown);
+        LeanTowards(Shown);
         Pose();
     }
 
@@ -42,9 +42,11 @@ internal sealed class BossEntrance : SceneComponent
         if (before < Landing && _age >= Landing) Land();
         if (before < Roar && _age >= Roar) Speak();
         if (_age < Seconds) return;
-        _camera.LeanTowards(SceneObject, Fought);
+        LeanTowards(Fought);
         IsEnabled = false;
     }
+
+    private void LeanTowards(float interest) => _camera.LeanTowards(new(SceneObject, SceneObject.Get<UnitFigure>().Top, interest));
 
     private void Pose()
     {
@@ -53,7 +55,7 @@ internal sealed class BossEntrance : SceneComponent
 
     private void Land()
     {
-        SceneObject.Entity.Add<CanReceiveDamage>();
+        if (SceneObject.Entity is { Exists: true } boss) boss.Add<CanReceiveDamage>();
         _camera.Shake();
         SceneObject.Get<EnemyVoice>().Land();
         _vfx.ShowBurst("boss.comes", SceneObject.Position, scale: SceneObject.Get<UnitFigure>().Size / 2);

@@ -5,7 +5,9 @@ using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
-/// <summary>Makes an event of a boss's end: the ground shakes as it falls, and for its last moment time runs slowly.</summary>
+/// <summary>
+/// Makes an event of a boss's end: whoever fought at its side falls with it, the ground shakes, and for its last moment time runs slowly.
+/// </summary>
 internal sealed class BossPresence : SceneComponent
 {
     private const float SlowSeconds = 1.3f;
@@ -13,6 +15,7 @@ internal sealed class BossPresence : SceneComponent
     [Inject] private readonly IMainCameraService _camera = null!;
     [Inject] private readonly ISpawnVfxService _vfx = null!;
     [Inject] private readonly SlowMotion _slowMotion = null!;
+    [Inject] private readonly ICharactersContainer _characters = null!;
 
     private UnitFigure _figure = null!;
 
@@ -28,6 +31,14 @@ internal sealed class BossPresence : SceneComponent
         if (state != "Death") return;
         Show("boss.beaten");
         _slowMotion.Begin(SlowSeconds);
+        TakeAlong();
+    }
+
+    private void TakeAlong()
+    {
+        var boss = SceneObject.Get<Enemy>();
+        foreach (var other in _characters.EnemiesRx[boss.RoomInstanceId])
+            if (other != boss && other.Entity is { Exists: true } companion) companion.Write<Health>().Value = 0;
     }
 
     private void Hear(string clipEvent)

@@ -15,9 +15,8 @@ internal interface IMainCameraService
 
     void StopTargetFollowing();
 
-    /// <summary>Leans towards an opponent of the target, as long as it is there.</summary>
-    /// <param name="interest">Which part of the way it goes.</param>
-    void LeanTowards(SceneObject opponent, float interest);
+    /// <summary>Leans towards something beside the target, as long as it is there.</summary>
+    void LeanTowards(Sight sight);
 
     /// <summary>Shakes for a moment. While it shakes, further calls change nothing.</summary>
     void Shake();

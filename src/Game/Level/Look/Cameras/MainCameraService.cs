@@ -27,7 +27,7 @@ internal sealed class MainCameraService(WorldCamera camera, Tweens tweens) : IMa
 
     public void StopTargetFollowing() => Follower.Target = null;
 
-    public void LeanTowards(SceneObject opponent, float interest) => (Follower.Opponent, Follower.Interest) = (opponent, interest);
+    public void LeanTowards(Sight sight) => Follower.Sight = sight;
 
     public void Shake()
     {

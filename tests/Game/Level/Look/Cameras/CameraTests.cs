@@ -37,6 +37,26 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
+    public void It_shows_an_opponent_up_to_his_head_but_never_loses_its_target()
+    {
+        const float PanelsBelow = .65f, Head = 2.5f;   // of half the screen
+        var boss = _game.Scene.Root.AddChild("Boss");
+        _service.BindTarget(_unit, _unit.Position);
+        _service.LeanTowards(new(boss, Head, Interest: .35f));
+        foreach (var (above, isWhole) in new[] { (2, true), (4.5f, true), (12, false) })
+        {
+            boss.Position = _unit.Position + new Vector2(1, above);
+            _game.Run(seconds: 3);
+            var middle = _camera.SceneObject.Position.Y;
+            Assert.Equal(isWhole, boss.Position.Y + Head < middle + PanelsBelow * _camera.Size);
+            Assert.True(_unit.Position.Y > middle - .8f * _camera.Size);
+        }
+        boss.Destroy();
+        _game.Run(seconds: 3);
+        Assert.Equal(0, Vector2.Distance(_unit.Position + TargetFollower.Height, _camera.SceneObject.Position), .01f);
+    }
+
+    [Fact]
     public void It_shakes_once_at_a_time_only_up_and_down_and_comes_to_rest()
     {
         _service.Shake();

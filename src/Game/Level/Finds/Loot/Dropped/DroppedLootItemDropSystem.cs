@@ -1,5 +1,6 @@
 using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
@@ -13,13 +14,16 @@ namespace Brevane.Tarnwick.Loot;
 internal interface IDroppedLootItemDropSystem
 {
     /// <summary>The player has it at once. It lies there until the fight is over, and then flies to the hero.</summary>
-    /// <param name="isTreasure">From a boss: larger, thrown higher and further, and it shines.</param>
+    /// <param name="isTreasure">From a boss: larger, thrown higher and further, towards the hero, and it shines. The camera looks at it until he has it.</param>
     void Drop(IReadOnlyList<IRewardModelLootInfo> loot, Vector2 position, bool isTreasure = false);
 }
 
 internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, IDisposable
 {
     private const float DropDelay = 1.5f, LootItemsDropDegreesStep = 18, MaxTrajectoryDeviation = 2.5f;
+
+    /// <summary>How much of a treasure the camera shows above the floor, and which part of the way to it that goes.</summary>
+    private const float TreasureHeight = 1, TreasureInterest = .5f;
 
     private readonly ILevelContainer _floor;
     private readonly ILevelLootContainer _ledger;
@@ -29,16 +33,17 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
     private readonly ArtLibrary _art;
     private readonly IExceptionHandler _exceptions;
     private readonly Tweens _tweens;
+    private readonly IMainCameraService _camera;
     private readonly Random _dice = new(1);   // of its own: what is seen never changes what happens
     private readonly List<DroppedLootItem> _waiting = [], _released = [], _flying = [];
     private readonly CompositeDisposable _life = [];
 
     public DroppedLootItemDropSystem(
         ILevelContainer floor, ILevelLootContainer ledger, ICharactersContainer characters, IHeroSafeModeProvider safeMode,
-        DroppedLootPrefabsMapperProvider looks, ArtLibrary art, IExceptionHandler exceptions, Tweens tweens, SignalBus signals)
+        DroppedLootPrefabsMapperProvider looks, ArtLibrary art, IExceptionHandler exceptions, Tweens tweens, IMainCameraService camera, SignalBus signals)
     {
         (_floor, _ledger, _characters, _safeMode) = (floor, ledger, characters, safeMode);
-        (_looks, _art, _exceptions, _tweens) = (looks, art, exceptions, tweens);
+        (_looks, _art, _exceptions, _tweens, _camera) = (looks, art, exceptions, tweens, camera);
         signals.SubscribeRx<BattleRoomClearedSignal>(() => _tweens.Start(this).Wait(DropDelay).OnEnd(Release)).AddTo(_life);
         signals.SubscribeRx<EndLevelSignal>(Hurry).AddTo(_life);
         signals.SubscribeRx<StartLevelSignal>(Forget).AddTo(_life);
@@ -51,7 +56,8 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
         _ledger.GiveDroppedLoot(loot);
         if (_characters.HeroRx.CurrentValue is not { } hero) return;
         var away = position - hero.Center;
-        var thrown = Throw(loot, position, away == Vector2.Zero ? Vector2.UnitY : away, isTreasure);
+        var thrown = Throw(loot, position, away == Vector2.Zero ? Vector2.UnitY : isTreasure ? -away : away, isTreasure);
+        if (isTreasure && thrown.Count > 0) _camera.LeanTowards(new(thrown[thrown.Count / 2].SceneObject, TreasureHeight, TreasureInterest));
         if (away is { X: <= 0, Y: <= 0 }) thrown.Reverse();   // who arrives first depends on the side
         _waiting.AddRange(thrown);
         if (_safeMode.SafeMode.CurrentValue && _waiting.Count == thrown.Count) Release();

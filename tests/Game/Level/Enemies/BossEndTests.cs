@@ -1,0 +1,35 @@
+using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Enemies.Bosses;
+
+namespace Brevane.Tarnwick.Tests.Enemies;
+
+public sealed class BossEndTests : IDisposable
+{
+    private readonly Arena _arena = new();
+
+    public void Dispose() => _arena.Dispose();
+
+    /// <summary>Whatever it was about to do: the doors wait for it.</summary>
+    [Theory]
+    [InlineData("enemy.slime.boss.red")]
+    [InlineData("enemy.imp.black.boss")]
+    [InlineData("enemy.golem.boss")]
+    [InlineData("enemy.cultist.boss.avatar")]
+    [InlineData("enemy.knight.boss")]
+    public void A_boss_takes_its_company_along_and_is_gone_once_it_has_fallen(string id)
+    {
+        var (boss, rat) = (_arena.Spawn(id, new(3, 0), lvl: 5), _arena.Spawn("enemy.rat", new(-8, 8)));
+        var enemies = _arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room];
+        _arena.Game.Run(BossEntrance.Seconds);
+        while (boss.SceneObject.Get<UnitFigure>().Animator.State is not ("Attack" or "Attack2")) _arena.Game.Step();
+        boss.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        _arena.Game.Run(seconds: .2);
+        Assert.Contains(boss, enemies);
+        Assert.DoesNotContain(rat, enemies);
+        _arena.Game.Run(seconds: 2);
+        Assert.Empty(enemies);
+        Assert.Empty(_arena.Faults);
+    }
+}
