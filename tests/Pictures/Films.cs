@@ -3,6 +3,7 @@ using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Artifacts;
+using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
@@ -20,6 +21,7 @@ using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LevelItems;
 using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
@@ -122,17 +124,17 @@ internal static class Films
         ["boss-gardener"] = Boss(mission: 22),
         ["boss-avatar"] = Boss(mission: 29),
         ["boss-lord"] = Boss(mission: 35),
-        ["morning"] = new(44, .25, game =>
+        ["morning"] = new(60, .25, game =>
         {
             game.StartMission();
-            ActPictures.GoToLastFloor(game);
-            var hall = game.Get<IFloorSpawnContainer>().Rooms[^1];
-            game.Hero.SceneObject.Position = hall.SpawnPosition + new Vector2(4, hall.RoomSize.Y / 2);
+            EnterHall(game, aside: 6);
             game.Run(seconds: 3);
-            KillAll(game);
+            KillBoss(game);
         }, Save: "37", During: (game, frame) =>
         {
-            if (frame == 36) game.Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+            if (frame == 12) game.Hero.SceneObject.Position = game.Scene.Get<ExitGate>().SceneObject.Position - new Vector2(0, 1);
+            if (frame == 32) game.Press(Key.W);
+            if (frame == 50) game.Click("collectButton");
         }),
         ["fight"] = new(40, .034, game =>
         {
@@ -270,23 +272,31 @@ internal static class Films
         game.Run(seconds: 1.2);
     }
 
-    /// <summary>From its entrance to its treasure.</summary>
+    /// <summary>A boss from its entrance to its treasure. It fights a hero who stands still and cannot fall.</summary>
     private static Film Boss(int mission) => new(100, .15, game =>
     {
         game.StartMission();
-        ActPictures.GoToLastFloor(game);
-        var hall = game.Get<IFloorSpawnContainer>().Rooms[^1];
+        EnterHall(game, below: 5);
         game.Hero.Entity.Set(new Health(100_000));
-        game.Hero.SceneObject.Position = hall.SpawnPosition + new Vector2(4, hall.RoomSize.Y / 2);
     }, Save: mission.ToString(), During: (game, frame) =>
     {
-        if (frame == 50) KillAll(game);
+        if (frame == 50) KillBoss(game);
     });
 
-    private static void KillAll(GameHost game)
+    /// <param name="aside">To the left of its middle.</param>
+    private static void EnterHall(GameHost game, float aside = 0, float below = 0)
     {
-        foreach (var (_, room) in game.Get<ICharactersContainer>().EnemiesRx)
-            foreach (var enemy in room.ToArray()) enemy.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        ActPictures.GoToLastFloor(game);
+        var hall = game.Get<IFloorSpawnContainer>().Rooms[^1];
+        var place = hall.SpawnPosition + hall.RoomSize / 2 - new Vector2(aside, below);
+        game.Hero.SceneObject.Position = place;
+        game.Get<IMainCameraService>().BindTarget(game.Hero.SceneObject, place);
+    }
+
+    private static void KillBoss(GameHost game)
+    {
+        var boss = game.Get<ICharactersContainer>().EnemiesRx.SelectMany(room => room.Value).OfType<Enemy>().Single(enemy => enemy.IsBoss);
+        boss.Entity.Append(new Damage(boss.Entity.Read<Health>().Value, DamageType.Base));
     }
 
     private static void Save(Order order, Film film, string file)

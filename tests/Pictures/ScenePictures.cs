@@ -14,7 +14,7 @@ internal static class ScenePictures
     private const int Moments = 16;
     private const double Apart = .25, Haste = .08;
 
-    private static readonly (string Name, int Mission)[] Scenes = [("title", 0), ("castle", 3), ("garden", 12), ("tavern", 24)];
+    private static readonly (string Name, int Mission)[] Scenes = [("title", 0), ("castle", 3), ("garden", 12), ("tavern", 24), ("told", 38)];
 
     public static IEnumerable<(string Name, Action<string> Draw)> All(Order order) =>
         Scenes.Select(scene => ("live-" + scene.Name, new Action<string>(file => Draw(order, scene.Mission, file))))

@@ -2,7 +2,6 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.LevelGeneration;
-using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
@@ -30,7 +29,7 @@ public class FighterTests
         {
             foreach (var room in game.Get<IFloorSpawnContainer>().Rooms.Where(room => room.IsBattle))
                 Assert.InRange(fighter.Beat(room), 4, 110);
-            game.Touch(game.Scene.Get<ExitGate>());
+            game.LeaveFloor();
         }
         var hero = game.Hero;
         Assert.Equal(heroId, hero.DbId);

@@ -19,8 +19,14 @@ internal static class Walkthrough
         for (var floors = game.Get<ISegmentProvider>().CurrentSegment!.Floors.Count; floors > 0; floors--)
         {
             game.BeatAll();
-            game.Touch(game.Scene.Get<ExitGate>());
+            game.LeaveFloor();
         }
+    }
+
+    public static void LeaveFloor(this GameHost game)
+    {
+        if (game.Get<IFloorSpawnContainer>().IsBossLevel) game.Run(seconds: 2);   // there the gate lights up later
+        game.Touch(game.Scene.Get<ExitGate>());
     }
 
     public static void LeaveVictory(this GameHost game)

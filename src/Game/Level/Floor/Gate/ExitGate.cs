@@ -1,5 +1,4 @@
 using Brevane.Engine.Animation;
-using Brevane.Engine.Audio;
 using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Contacts;
 using Brevane.Tarnwick.Data.Levels;
@@ -11,7 +10,9 @@ using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Quests;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Rooms;
@@ -25,28 +26,35 @@ internal sealed class ExitGate : SceneComponent
     /// <summary>The share of that time after which the flare hides the hero.</summary>
     private const float Brightest = .7f;
 
-    /// <summary>For so long one has to walk against it while a chest beside it is still shut: who only passes by wants that one first.</summary>
+    /// <summary>For so long one has to walk against it while a chest beside it is still shut, since who only passes by wants that one first.</summary>
     private const float SecondsToInsist = .4f;
 
-    /// <summary>Seconds that the fall of a boss is to be heard alone.</summary>
+    /// <summary>Seconds that the fall of a boss is to be seen and heard alone.</summary>
     private const double FallOfBoss = 1.8;
 
     [Inject] private readonly ILevelProgressProvider _progress = null!;
     [Inject] private readonly ILevelContainer _level = null!;
     [Inject] private readonly SignalBus _signals = null!;
-    [Inject] private readonly ISoundPlayer _sounds = null!;
+    [Inject] private readonly ISoundEffectPlayer _sounds = null!;
     [Inject] private readonly Tweens _tweens = null!;
     [Inject] private readonly ISpawnVfxService _vfx = null!;
     [Inject] private readonly IFloorSpawnContainer _floor = null!;
     [Inject] private readonly IMoveJoystickComponent _walk = null!;
+    [Inject] private readonly StoryEnd _story = null!;
 
-    private bool _mayBeDone;
-    private float _insisted;
+    private bool _mayBeDone, _hasComeToLight;
+    private float _pushed;
     private List<LevelLootBox> _chests = [];
-    private double _fanfare = double.PositiveInfinity;
+    private double _lightsAt = double.PositiveInfinity;
     private Renderer[] _guest = [];   // what is seen of the hero who has walked in
 
     public required SceneObject Light { get; init; }
+
+    /// <summary>Until what follows the last battle has been seen.</summary>
+    private double SecondsToLight => _story.IsHere ? StoryEnd.Seconds : _floor.IsBossLevel ? FallOfBoss : 0;
+
+    /// <summary>The hero wants to leave: he came when it was lit, and nothing else is left here, or he walks against it.</summary>
+    private bool IsSought => (_hasComeToLight && _chests.TrueForAll(static chest => chest.IsOpen)) || _pushed > SecondsToInsist;
 
     private static Dictionary<string, string> Looks => LevelEnvironment.All.Select(PathOf).ToDictionary(path => path);
 
@@ -65,10 +73,8 @@ internal sealed class ExitGate : SceneComponent
 
     protected override void Update()
     {
-        if (_mayBeDone && _progress.IsLevelCleared.CurrentValue) TryLight();
-        if (Time.Elapsed < _fanfare) return;
-        _fanfare = double.PositiveInfinity;
-        _sounds.Play(LightSound);
+        if (_mayBeDone && _progress.IsLevelCleared.CurrentValue) Finish();
+        if (Time.Elapsed >= _lightsAt) LightUp();
     }
 
     [Template("{0}", Rows = nameof(Looks))]
@@ -89,28 +95,35 @@ internal sealed class ExitGate : SceneComponent
     /// <summary>Looks again in the next frame, when all have heard of what happened.</summary>
     private void Check() => _mayBeDone = !Light.IsActive;
 
-    private void TryLight()
+    private void Finish()
     {
         _mayBeDone = false;
-        if (_level.InteractiveObjectsContainer.FindAllBelow<IQuestInteractiveObjectState>().Any(thing => !thing.IsUsed)) return;
+        var isDone = _level.InteractiveObjectsContainer.FindAllBelow<IQuestInteractiveObjectState>().All(thing => thing.IsUsed);
+        if (isDone) _lightsAt = Time.Elapsed + SecondsToLight;
+    }
+
+    private void LightUp()
+    {
+        _lightsAt = double.PositiveInfinity;
         Light.IsActive = true;
         _chests = SceneObject.Parent!.FindAllBelow<LevelLootBox>();
-        _fanfare = Time.Elapsed + (_floor.IsBossLevel ? FallOfBoss : 0);
+        _sounds.PlayEvent(LightSound);
     }
 
     private void Touch(Contact contact)
     {
-        if (contact.Phase != ContactPhase.Stay) _insisted = 0;
-        if (_guest.Length > 0 || !Light.IsActive || contact.Phase == ContactPhase.Exit || !contact.IsOfHero() || !MeansToLeave()) return;
-        _sounds.Play(UseSound);
+        if (_guest.Length > 0 || !Light.IsActive || !contact.IsOfHero()) return;
+        Feel(contact.Phase);
+        if (contact.Phase == ContactPhase.Exit || !IsSought) return;
+        _sounds.PlayEvent(UseSound);
         TakeIn((SceneObject)contact.Other.Owner!);
     }
 
-    private bool MeansToLeave()
+    private void Feel(ContactPhase phase)
     {
+        if (phase != ContactPhase.Stay) (_hasComeToLight, _pushed) = (phase == ContactPhase.Enter, 0);
         var up = MathF.Max(0, _walk.Direction.Y);
-        _insisted += up * up * Time.Delta;   // who walks on along it at a slant takes twice as long
-        return _insisted > SecondsToInsist || _chests.TrueForAll(static chest => chest.IsOpen);
+        _pushed += up * up * Time.Delta;   // who walks on along it at a slant takes twice as long
     }
 
     /// <summary>The hero is gone in a flare of the light. Only then does anything else happen.</summary>

@@ -12,7 +12,7 @@ namespace Brevane.Tarnwick.LevelGeneration;
 /// <param name="Roof">The top of a block of walls.</param>
 internal sealed record EnvironmentLook(string Environment, int FromAct, string Tiles, string Fire, Colour Ambient, Colour Sky, Colour Roof)
 {
-    private static readonly Colour BossLight = Colour.Parse("#B8708C"), MorningLight = Colour.Parse("#FFC8A0"), MorningSky = Colour.Parse("#FFB050");
+    private static readonly Colour BossLight = Colour.Parse("#B8708C"), MorningLight = Colour.Parse("#FFE2B8"), MorningSky = Colour.Parse("#FFC070");
 
     /// <summary>By which all places are drawn.</summary>
     private static readonly (Colour Ambient, Colour Sky) Moonlight = default;
@@ -55,9 +55,9 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
     /// <summary>The same place in the light of a last fight.</summary>
     public EnvironmentLook WithBoss() => this with { Fire = "blood", Ambient = Colour.Mix(Ambient, BossLight, .42f) };
 
-    /// <summary>The same place as the sun rises.</summary>
-    /// <param name="share">Of the way from the night that it was.</param>
-    public EnvironmentLook AtDawn(float share) => this with { Ambient = Colour.Mix(Ambient, MorningLight, share), Sky = Colour.Mix(Sky, MorningSky, share) };
+    /// <summary>The light as the sun rises.</summary>
+    /// <param name="dawn">From 0, the hour that it was, to 1, the morning.</param>
+    public (Colour Ambient, Colour Sky) LightAt(float dawn) => (Colour.Mix(Ambient, MorningLight, dawn), Colour.Mix(Sky, MorningSky, dawn));
 
     private static EnvironmentLook Row(string environment, int fromAct, string tiles, string fire, string ambient, string sky, string roof) =>
         new(environment, fromAct, tiles, fire, Colour.Parse(ambient), Colour.Parse(sky), Colour.Parse(roof));

@@ -9,8 +9,11 @@ internal sealed class LevelGround : SceneComponent
 {
     private const int SlabSize = 3, Slabs = 9, Margin = 3;
 
-    /// <summary>In the middle of a room, so that its corners lie in the dark.</summary>
-    private const float SkyLight = .16f;
+    /// <summary>In the middle of a room, so that its corners lie in the dark; and in the morning.</summary>
+    private const float SkyLight = .16f, MorningSkyLight = .45f;
+
+    /// <summary>How dark the edges of the screen are, and what is left of it in the morning.</summary>
+    private const float Vignette = .7f, MorningVignette = .2f;
 
     private readonly List<(Sprite Slabs, Rect Place)> _roofSlabs = [];
 
@@ -28,8 +31,10 @@ internal sealed class LevelGround : SceneComponent
     private WallShadows? _shadows;
     private Sprite _vignette, _softLight;
 
-    /// <summary>Its light may change at any time, all else when it is laid anew.</summary>
-    internal EnvironmentLook Look { get; set; } = EnvironmentLook.Of(LevelEnvironment.Castle, act: 1);
+    internal EnvironmentLook Look { get; private set; } = EnvironmentLook.Of(LevelEnvironment.Castle, act: 1);
+
+    /// <summary>How far the sun has risen over it, from 0 to 1.</summary>
+    internal float Dawn { get; set; }
 
     /// <summary>Takes the place of whatever was there before.</summary>
     internal void Lay(FloorPlan plan, EnvironmentLook look)
@@ -58,17 +63,17 @@ internal sealed class LevelGround : SceneComponent
 
     protected override void Draw(Stage stage)
     {
-        stage.Ambient = Look.Ambient;
+        (stage.Ambient, var sky) = Look.LightAt(Dawn);
         var view = stage.Camera.View;
         foreach (var row in _floorRows)
             if (row.Bottom > view.Y && row.Y < view.Bottom) stage.Floor.Fill(row, Colour.White);
-        foreach (var room in _rooms) stage.Lights.Add(_softLight, room, Paint.Light with { Tint = Look.Sky.Fade(SkyLight) });
+        foreach (var room in _rooms) stage.Lights.Add(_softLight, room, Paint.Light with { Tint = sky.Fade(float.Lerp(SkyLight, MorningSkyLight, Dawn)) });
         stage.Ground.PlaceAt(Layers.Floor);
         _outskirts?.Draw(stage.Ground, view);
         _floor?.Draw(stage.Ground, view, Paint.Plain);
         _patches?.Draw(stage.Ground, view);
         _fireflies?.Draw(stage, view, (float)Time.Elapsed);
-        _beams?.Draw(stage, view, (float)Time.Elapsed, Look.Sky);
+        _beams?.Draw(stage, view, (float)Time.Elapsed, sky);
         _seal?.Draw(stage);
         _litter?.Draw(stage, view);
         stage.Ground.PlaceAt(Layers.Shadows);
@@ -81,7 +86,7 @@ internal sealed class LevelGround : SceneComponent
         foreach (var (slabs, place) in _roofSlabs)
             if (view.Grow(1).Contains(place.Centre)) stage.Figures.Add(slabs, place, Paint.Plain);
         stage.Interface.PlaceAt(Layers.Vignette);
-        stage.Interface.Add(_vignette, new Rect(0, 0, stage.Canvas.X, stage.Canvas.Y), Paint.Plain.Fade(.7f));
+        stage.Interface.Add(_vignette, new Rect(0, 0, stage.Canvas.X, stage.Canvas.Y), Paint.Plain.Fade(float.Lerp(Vignette, MorningVignette, Dawn)));
     }
 
     private static Tilemap MapFor(LevelMatrixContainer matrix) =>

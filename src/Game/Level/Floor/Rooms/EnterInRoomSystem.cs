@@ -1,4 +1,3 @@
-using Brevane.Engine.Audio;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Enemies.Parties;
@@ -6,6 +5,7 @@ using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Sounds;
 using R3;
 
 namespace Brevane.Tarnwick.Rooms;
@@ -21,7 +21,7 @@ internal sealed class EnterInRoomSystem(
     IHeroSafeModeProvider safeMode,
     IPartyRoomService parties,
     IActPartySaveProvider record,
-    ISoundPlayer sounds) : IInitializable, IDisposable
+    ISoundEffectPlayer sounds) : IInitializable, IDisposable
 {
     private const string LockSound = "RoomLock", OpenSound = "RoomOpen";
 
@@ -64,14 +64,14 @@ internal sealed class EnterInRoomSystem(
     {
         safeMode.SetSafeMode(false);
         foreach (var exit in room.Exits) exit.Close();
-        sounds.Play(LockSound);
+        sounds.PlayEvent(LockSound);
     }
 
     private void Clear(IRoomSpawnHelper room)
     {
         if (room.CurrentRoom.RoomType == RoomType.Battle) statistics.CompletedBattleRooms++;
         foreach (var exit in room.Exits) exit.Open();
-        if (!floor.IsBossLevel) sounds.Play(OpenSound);   // there, the boss's fall is heard
+        if (!floor.IsBossLevel) sounds.PlayEvent(OpenSound);   // there, the boss's fall is heard
         safeMode.SetSafeMode(true);
         signals.Fire(new BattleRoomClearedSignal(room.InstanceId));
     }
