@@ -40,6 +40,11 @@ internal static class WearPictures
             Open<InventoryPage>(game);
             Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Id: "id.equipment.helmet.guard", IsEquipped: false });
         },
+        ["inventory-hood"] = game =>
+        {
+            Open<InventoryPage>(game);
+            Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Id: "id.equipment.helmet.hood" });
+        },
         ["inventory-equipped"] = game =>
         {
             Open<InventoryPage>(game);

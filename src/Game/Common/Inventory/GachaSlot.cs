@@ -36,12 +36,18 @@ internal sealed class GachaSlot : SceneComponent
 
     public bool IsNew { set => Piece.Set("pin", value); }
 
-    public bool CanGrow { set => Piece.Set("grows", value); }
+    /// <summary>On the hero: whether the player can pay for its next level.</summary>
+    public bool CanBeEnhanced { set => HasArrow = value; }
+
+    /// <summary>In the bag: whether the hero would do better to wear it.</summary>
+    public bool IsUpgrade { set => HasArrow = value; }
 
     /// <summary>Whether it tells that somebody wears the item. On the hero that is plain.</summary>
     public bool MarksWorn { get; set; } = true;
 
     private Piece Piece => SceneObject.Get<Piece>();
+
+    private bool HasArrow { set => Piece.Set("grows", value); }
 
     public void Fill(IInventoryItem item)
     {
@@ -63,7 +69,7 @@ internal sealed class GachaSlot : SceneComponent
     public void Clear(IEquipmentBalanceModel? example)
     {
         Fill(null, example is null ? null : ItemIcons.AddressOf(example), null, null);
-        IsNew = CanGrow = false;
+        IsNew = HasArrow = false;
         Piece.SetState("empty");
     }
 

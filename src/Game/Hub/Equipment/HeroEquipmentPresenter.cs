@@ -103,7 +103,7 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
         slot.Button.IsInteractable = item is not null;
         if (item is null) return;
         slot.Fill(item);
-        slot.CanGrow = _enhancing.CanEnhance(item);
+        slot.CanBeEnhanced = _enhancing.CanEnhance(item);
     }
 
     /// <summary>The first in the tables that this hero could wear there.</summary>
@@ -124,9 +124,12 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
         return strength;
     }
 
-    private static void Compare(Label label, string icon, float now, float then) => label.Write(
-        $"<icon {icon}> {HeroStrength.Text(now)}{(then == now ? "" : $" › <color={(then > now ? Better : Worse)}>{HeroStrength.Text(then)}</color>")}");
+    private static void Compare(Label label, string icon, float now, float then)
+    {
+        var (nowText, thenText) = (HeroStrength.Text(now), HeroStrength.Text(then));
+        label.Write($"<icon {icon}> {nowText}{(thenText == nowText ? "" : $" › <color={(then > now ? Better : Worse)}>{thenText}</color>")}");
+    }
 
     private static void Write(Label label, string icon, float value, float change) => label.Write(
-        $"<icon {icon}> {HeroStrength.Text(value)}{(change == 0 ? "" : $" <color={(change > 0 ? Better : Worse)}>{change:+0;-0}</color>")}");
+        $"<icon {icon}> {HeroStrength.Text(value)}{(change == 0 ? "" : $" <color={(change > 0 ? Better : Worse)}>{HeroStrength.ChangeText(change)}</color>")}");
 }

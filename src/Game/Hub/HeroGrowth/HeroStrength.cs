@@ -7,10 +7,17 @@ namespace Brevane.Tarnwick.HeroGrowth;
 /// <summary>The two numbers that say most about a hero. Attack is the sum of all kinds of damage.</summary>
 internal readonly record struct HeroStrength(float Health, float Attack)
 {
+    private const int Hundred = 100;   // from there on nobody asks for tenths
+
     public HeroStrength(IUnitCharacteristicManager hero)
-        : this(MathF.Round(hero.GetStatRx(CharacteristicsType.Health).CurrentValue), MathF.Round(hero.AllDamageStats().Sum(damage => damage.Value)))
+        : this(Tenths(hero.GetStatRx(CharacteristicsType.Health).CurrentValue), Tenths(hero.AllDamageStats().Sum(damage => damage.Value)))
     {
     }
 
-    public static string Text(float value) => value.ToString(CultureInfo.InvariantCulture);
+    public static string Text(float value) => value.ToString(value < Hundred ? "0.#" : "0", CultureInfo.InvariantCulture);
+
+    /// <summary>Also the least gain is one that the player has paid for.</summary>
+    public static string ChangeText(float change) => change.ToString("+0.#;-0.#", CultureInfo.InvariantCulture);
+
+    private static float Tenths(float value) => MathF.Round(value, 1);
 }

@@ -72,7 +72,7 @@ internal sealed class InventoryPage(
         slot.IsSelected = slot.GachaItemInfo == _description.CurrentItem;
         if (slot.GachaItemInfo is not GachaItemInfo item) return;
         slot.IsNew = !item.IsEquipped && item.IsNewItem;
-        slot.CanGrow = _upgrades.Contains(item);
+        slot.IsUpgrade = _upgrades.Contains(item);
         if (!item.IsNewItem) return;
         item.IsNewItem = false;
         signals.Fire(UpdateSaveSignal.Defer);
@@ -106,8 +106,13 @@ internal sealed class InventoryPage(
         sounds.Play("ItemEquip");
         _wearer.Refresh();
         _description.Hide();
+        ShowUpgrades();
+    }
+
+    private void ShowUpgrades()
+    {
         _upgrades = notifications.UpgradesFor(_wearer.HeroId);
-        foreach (var slot in _items.Slots) slot.CanGrow = slot.GachaItemInfo is GachaItemInfo item && _upgrades.Contains(item);
+        foreach (var slot in _items.Slots) slot.IsUpgrade = slot.GachaItemInfo is GachaItemInfo item && _upgrades.Contains(item);
     }
 
     private void Enhance(GachaItemInfo item)
@@ -119,6 +124,7 @@ internal sealed class InventoryPage(
             if (slot.GachaItemInfo == item) slot.Fill(enhanced);
             else if (slot.GachaItemInfo is ConsumableItemInfo { Quantity: < 1 }) _items.Remove(slot);
             else if (slot.GachaItemInfo is ConsumableItemInfo stack) slot.Fill(stack);
+        ShowUpgrades();
         _wearer.Refresh();
         Select(enhanced);
         _description.Swell();

@@ -16,8 +16,8 @@ internal sealed class ItemDescription : SceneComponent
 {
     [Required] private readonly GachaSlot _slot = null!;
     [Required] private readonly Label _itemNameText = null!, _itemQualityText = null!, _descriptionText = null!, _promise = null!;
-    [Required] private readonly Listing _characteristicsContainer = null!, _enhanceResources = null!;
-    [Required] private readonly SceneObject _enhancePanel = null!, _enhanceNotification = null!;
+    [Required] private readonly Listing _enhanceResources = null!;
+    [Required] private readonly SceneObject _stats = null!, _enhancePanel = null!, _enhanceNotification = null!;
     [Required] private readonly Button _enhanceButton = null!, _equipButton = null!, _unEquipButton = null!, _closeButton = null!;
 
     [Inject] private readonly IColorsProvider _colors = null!;
@@ -42,8 +42,8 @@ internal sealed class ItemDescription : SceneComponent
         _itemNameText.Show(item.Id + ".name");
         _itemQualityText.Show("ui.item.quality." + item.Quality.Key);
         _itemNameText.Colour = _itemQualityText.Colour = _colors.GetColor($"color.gacha.{item.Quality.Key}.text");
-        _characteristicsContainer.Clear();
         var equipment = item as GachaItemInfo;
+        _stats.IsActive = equipment is not null;
         _descriptionText.SceneObject.IsActive = equipment is null;
         _enhancePanel.IsActive = equipment is { CanEnhance: true };
         _equipButton.SceneObject.IsActive = equipment is { IsEquipped: false };
@@ -56,8 +56,7 @@ internal sealed class ItemDescription : SceneComponent
             _descriptionText.Show(item.Id + ".description");
             return;
         }
-        if (worn is null) ShowCharacteristics(equipment);
-        else Compare(equipment.AdditionalCharacteristics, worn.AdditionalCharacteristics);
+        _stats.Get<ItemStats>().Show(equipment, worn);
         if (equipment.CanEnhance) ShowPrice(equipment);
     }
 
@@ -65,7 +64,7 @@ internal sealed class ItemDescription : SceneComponent
     public void Swell()
     {
         _tweens.Swell(_slot.SceneObject);
-        foreach (var line in _characteristicsContainer.SceneObject.Children) _tweens.Swell(line.FindChild("_value")!);
+        _stats.Get<ItemStats>().Swell();
     }
 
     public void Hide()
@@ -77,6 +76,7 @@ internal sealed class ItemDescription : SceneComponent
 
     protected override void OnCreated()
     {
+        _stats.AddView<ItemStats>();
         _slot.MarksWorn = _slot.Button.IsInteractable = false;
         _closeButton.Clicked += Hide;
         _equipButton.Clicked += () => Call(Equip);
@@ -90,27 +90,6 @@ internal sealed class ItemDescription : SceneComponent
     {
         if (CurrentItem is GachaItemInfo item) action?.Invoke(item);
     }
-
-    private void ShowCharacteristics(GachaItemInfo item)
-    {
-        foreach (var modifier in item.AdditionalCharacteristics)
-        {
-            var next = item.NextLvlCharacteristics.Find(next => next.CharacteristicsType == modifier.CharacteristicsType);
-            Tell(modifier.CharacteristicsType, CharacteristicDescriptionService.ConfigureDescription(modifier, next));
-        }
-    }
-
-    /// <summary>What it lacks comes last.</summary>
-    private void Compare(List<CharacteristicModifier> gains, List<CharacteristicModifier> losses)
-    {
-        foreach (var type in gains.Concat(losses).Select(modifier => modifier.CharacteristicsType).Distinct())
-            Tell(type, CharacteristicDescriptionService.Compare(type, ValueOf(type, losses), ValueOf(type, gains)));
-
-        static float ValueOf(CharacteristicsType type, List<CharacteristicModifier> modifiers) => modifiers.Find(modifier => modifier.CharacteristicsType == type)?.Value ?? 0;
-    }
-
-    private void Tell(CharacteristicsType type, string value) =>
-        _characteristicsContainer.Add().Set("text", $"ui.characteristics.{type}").Set("color", "#FFFFFF").Set("value", value);
 
     /// <summary>What the player is short of is red, and then the button is off.</summary>
     private void ShowPrice(GachaItemInfo item)

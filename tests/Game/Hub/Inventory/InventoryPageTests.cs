@@ -68,6 +68,19 @@ public sealed class InventoryPageTests : IDisposable
     }
 
     [Fact]
+    public void An_item_is_compared_with_the_worn_one_and_tells_what_its_next_level_brings()
+    {
+        Get<EquipController>().Equip(Find("id.equipment.helmet.guard", level: 9), Bram);
+        Find("id.equipment.helmet.hood");
+        _game.Click("InventoryButton");
+        _game.Click(Slots[1].Button);
+        var lines = _game.Scene.Get<ItemStats>().SceneObject.FindAllBelow<Piece>().ToDictionary(line => line["text"]!, line => (line["worn"], line["now"], line["next"]));
+        Assert.Equal(("20.7", "8", "8.5"), lines["ui.characteristics.Health"]);
+        Assert.Equal(("0", "1.5", "1.6"), lines["ui.characteristics.HealthRecovery"]);
+        Assert.Equal(("2%", "0%", "0%"), lines["ui.characteristics.BaseResist"]);   // what would be lost
+    }
+
+    [Fact]
     public void A_quality_is_taken_apart_at_once_but_nothing_that_is_worn()
     {
         Get<IHeroEquipService>().Equip(Find(Crossbow), Bram);
