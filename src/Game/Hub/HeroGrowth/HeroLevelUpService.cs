@@ -1,10 +1,10 @@
-using Brevane.Engine.Audio;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.HeroGrowth;
@@ -27,8 +27,8 @@ internal sealed record LevelUpPayment(IConsumableItemModel? Item, long Owned, in
 }
 
 internal sealed class HeroLevelUpService(
-    IHeroProgressesBank heroes, IAllHeroesCharacteristicsProvider characteristics, IUserInventory inventory, ISoftMoneyProvider gold, IHubEntitiesProvider entities, ISoundPlayer sounds,
-    SignalBus signals) : IHeroLevelUpService
+    IHeroProgressesBank heroes, IAllHeroesCharacteristicsProvider characteristics, IUserInventory inventory, ISoftMoneyProvider gold,
+    IHubEntitiesProvider entities, InterfaceSounds sounds, SignalBus signals) : IHeroLevelUpService
 {
     private const string LvlUpSoundEventName = "LvlUp";
 
