@@ -112,7 +112,7 @@ public static class PreparedSaves
 
     private static ISave[] Records(int missionsWon, int actsDone, uint heroLevel, uint softMoney, int items) =>
     [
-        new PlayerStatisticSave { IsFirstLaunch = false, MaxOpenedSegmentIndex = missionsWon + 1, DungeonPasses = missionsWon - 1 },
+        new PlayerStatisticSave { IsFirstLaunch = false, MaxOpenedSegmentIndex = missionsWon + 1, DungeonPasses = missionsWon - 1, EnvironmentsLvl = missionsWon },
         new StoryModeProgressSave { CurrentStoryModeMissionId = $"mission.{missionsWon + 1:00}" },
         new OwedRewardsSave { HasOldActs = true },   // the chests of those are long open
         Enemies(actsDone),

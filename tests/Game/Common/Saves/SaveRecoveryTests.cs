@@ -63,7 +63,7 @@ public sealed class SaveRecoveryTests : IDisposable
     [Fact]
     public void If_the_one_before_it_is_no_better_the_game_goes_on_without_what_is_wrong()
     {
-        var wrong = _good.Replace("EnvironmentsLvl\\\": 0", "EnvironmentsLvl\\\": \\\"x\\\"");
+        var wrong = _good.Replace("CurrentLvlUpRating\\\": 0", "CurrentLvlUpRating\\\": \\\"x\\\"");
         for (var time = 0; time < 2; time++) _preferences.Write("Game", wrong);
         Read("Parts of your saved game couldn't be read");
         Assert.Equal(Newest, Money);
