@@ -11,6 +11,9 @@ internal abstract class TimedGiftButton : SceneComponent
 
     private int _seconds = -1;
 
+    /// <summary>The key of its name, which stands there once the gift is ready.</summary>
+    protected abstract string Name { get; }
+
     protected abstract TimeSpan Left { get; }
 
     protected override void Update()
@@ -19,13 +22,15 @@ internal abstract class TimedGiftButton : SceneComponent
         if (seconds == _seconds) return;
         _seconds = seconds;
         var time = seconds == 0 ? null : string.Format(CultureInfo.InvariantCulture, _texts.Get("ui.label.time"), seconds / 3600, seconds / 60 % 60, seconds % 60);
-        SceneObject.Get<Piece>().Set("caption", seconds == 0 ? "ui.ad.hub.reward.ready" : null).Set("value", time);
+        SceneObject.Get<Piece>().Set("caption", seconds == 0 ? Name : null).Set("value", time);
     }
 }
 
 internal sealed class DailyAdBonusButton : TimedGiftButton
 {
     [Inject] private readonly IDailyAdBonusService _bonus = null!;
+
+    protected override string Name => "ui.ad.hub.reward.ready";
 
     protected override TimeSpan Left => _bonus.TimeAdBonusLeft;
 
@@ -35,6 +40,8 @@ internal sealed class DailyAdBonusButton : TimedGiftButton
 internal sealed class AdMarathonPopupButton : TimedGiftButton
 {
     [Inject] private readonly IAdMarathonService _marathon = null!;
+
+    protected override string Name => "ui.ad.hub.marathon.ready";
 
     protected override TimeSpan Left => _marathon.TimeLeft;
 }
