@@ -20,6 +20,9 @@ public abstract class Control : SceneComponent
         }
     } = true;
 
+    /// <summary>Whether keys and pads come to it even while it cannot be pressed, since it has something to tell.</summary>
+    public bool Tells { get; set; }
+
     /// <summary>How far beyond its picture it can be pressed.</summary>
     public float Margin { get; set; }
 
@@ -27,6 +30,9 @@ public abstract class Control : SceneComponent
 
     /// <summary>Whether the mouse stands on it.</summary>
     internal bool IsPointedAt { get; set; }
+
+    /// <summary>Whether a press stops here, and does not go on to what lies behind.</summary>
+    internal virtual bool TakesPointer => true;
 
     internal Rect Reach(in Frame frame)
     {

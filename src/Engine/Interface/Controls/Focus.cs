@@ -56,7 +56,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
 
     public void Draw(QuadList quads)
     {
-        if (!IsShown || _control is not { IsDestroyed: false } control || !canvas.IsWithinReach(control.Element)) return;
+        if (!IsShown || _control is not { IsDestroyed: false } control || control.TakesPointer && !canvas.IsWithinReach(control.Element)) return;
         var wanted = control.Element.Frame.OnCanvas.Grow(Margin);
         _shown = new(
             Near(_shown.X, wanted.X), Near(_shown.Y, wanted.Y), Near(_shown.Width, wanted.Width), Near(_shown.Height, wanted.Height));
@@ -91,7 +91,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
 
     private Control? First()
     {
-        var controls = Controls();
+        var controls = Controls().FindAll(control => control is { IsInteractable: true, TakesPointer: true });
         return controls.Find(control => IsFor(control, ButtonRole.Go)) ??
             controls.Find(control => control.SceneObject.FindAbove<Listing>() is not null) ??
             controls.Find(control => !IsFor(control, ButtonRole.Back | ButtonRole.Risk)) ??
@@ -145,7 +145,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         : (_window ?? canvas).SceneObject.FindAllBelow<Control>().FindAll(IsFree);
 
     private bool IsFree(Control control) =>
-        control is { IsDestroyed: false, IsEnabled: true, IsInteractable: true } && control.SceneObject.IsActiveInScene && control.Element.Frame.IsVisible &&
+        control is { IsDestroyed: false, IsEnabled: true } && (control.IsInteractable || control.Tells) && control.SceneObject.IsActiveInScene && control.Element.Frame.IsVisible &&
         Spotlight?.Lets(control) != false;
 
     private static bool IsWriting(Element window) => window.SceneObject.FindBelow<TextInput>() is { IsEdited: true };

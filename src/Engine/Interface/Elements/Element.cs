@@ -71,7 +71,7 @@ public class Element : SceneComponent
         if (!Frame.IsVisible) return null;
         for (var index = SceneObject.Children.Count - 1; index >= 0; index--)
             if (Find(SceneObject.Children[index]) is { } child && child.Hit(point) is { } hit) return hit;
-        if (SceneObject.Find<Control>() is { IsEnabled: true } control) return control.Reach(Frame).Contains(point) ? this : null;
+        if (SceneObject.Find<Control>() is { IsEnabled: true, TakesPointer: true } control) return control.Reach(Frame).Contains(point) ? this : null;
         return Blocks && Frame.OnCanvas.Contains(point) ? this : null;
     }
 

@@ -46,11 +46,17 @@ internal sealed class DailyRewardsPage(
 
     private void FillDailyItem(Piece item, IDailyRewardModel day)
     {
+        item.Named(day.CurrencyType switch
+        {
+            CurrencyType.SoftMoney => "currency.soft",
+            CurrencyType.HardMoney => "currency.hard",
+            _ => TimeLootBoxType.Epic.NameKey(),
+        });
         item.Set("amount", day.CurrencyType == CurrencyType.None ? $"×{day.Quantity}" : $"{day.Quantity}")
             .SetState("ready", gifts.IsReady(day)).SetState("claimed", gifts.IsComplete(day));
         // Which colour it has depends on the hero.
         if (day.CurrencyType == CurrencyType.Consumable && loot.GetLootReward(tables.GetLoot(day.LootId)) is [{ LootRewardModel: IConsumableRewardModel gift }])
-            item.Set("icon", ItemIcons.AddressOf(gift.ConsumableItemModel.Icon));
+            item.Named(gift.NameKey()).Set("icon", ItemIcons.AddressOf(gift.ConsumableItemModel.Icon));
     }
 
     private void Claim()

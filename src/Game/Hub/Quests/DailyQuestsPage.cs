@@ -65,6 +65,7 @@ internal sealed class DailyQuestsPage(
     {
         var reward = tables.GetLoot(quest.QuestModel!.LootId)?.LootRewards.FirstOrDefault();
         panel.Set("amount", $"{(reward as IQuantityRewardLootModel)?.MaxQuantity}").Set("go", !quest.IsComplete);
+        panel.SceneObject.FindChild("rewardGround")!.Name("currency.daily.cup");
         panel.SceneObject.FindChild("goButton")!.Get<Button>().Clicked += () =>
         {
             ways.OnGoButtonClick(quest);
@@ -91,7 +92,7 @@ internal sealed class DailyQuestsPage(
         _mainDailyQuestReward.Clear();
         if (main is null) return;
         foreach (var line in loot.GetLootReward(tables.GetLoot(main.QuestModel!.LootId)))
-            _mainDailyQuestReward.Add().Set("icon", IconOf(line.LootRewardModel)).Set("amount", $"{line.Quantity}");
+            _mainDailyQuestReward.Add().Named(line.LootRewardModel.NameKey()).Set("icon", IconOf(line.LootRewardModel)).Set("amount", $"{line.Quantity}");
     }
 
     private static string? IconOf(ILootRewardModel reward) => reward switch

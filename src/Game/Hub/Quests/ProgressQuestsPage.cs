@@ -27,9 +27,12 @@ internal sealed class ProgressQuestsPage(
     {
         panel.Set("args", new[] { $"{quest.CurrentGoal!.TargetAmount}" }).Set("item", null);
         foreach (var line in rewards.GetQuestLoot(quest))
-            if (line.LootRewardModel is IEquipmentBalanceModel item)
-                panel.Set("item", ItemIcons.AddressOf(item)).Set("quality", Qualities.Of(item.Rank).Key);
-            else if (line.LootRewardModel is ICurrencyModel) panel.Set("amount", $"{line.Quantity}");
+        {
+            var isItem = line.LootRewardModel is IEquipmentBalanceModel;
+            if (line.LootRewardModel is IEquipmentBalanceModel item) panel.Set("item", ItemIcons.AddressOf(item)).Set("quality", Qualities.Of(item.Rank).Key);
+            else panel.Set("amount", $"{line.Quantity}");
+            panel.SceneObject.FindChild(isItem ? "GachaSlot" : "QuestRewardPanel")!.Name(line.LootRewardModel.NameKey());
+        }
     }
 
     private void Claim(QuestInfo quest)

@@ -90,7 +90,7 @@ public sealed class ReachTests : IDisposable
                 _game.Run(seconds: .3);
                 if (list.Scrolled == Vector2.Zero || clicks > 0) _faults.Add($"{screen}: a finger pulls {list.SceneObject.Name} by {list.Scrolled} and presses {clicks}");
             }
-            foreach (var control in Controls)
+            foreach (var control in Controls.Where(control => control is not Caption))
             {
                 if (control.SceneObject.FindAbove<ScrollArea>() is { } list)
                 {

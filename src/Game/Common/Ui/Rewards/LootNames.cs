@@ -9,11 +9,18 @@ namespace Brevane.Tarnwick.Ui;
 /// <summary>Finds the keys of what rewards are called.</summary>
 internal static class LootNames
 {
-    /// <summary>Tells its name to whoever points at it.</summary>
+    /// <summary>Tells its name to whoever points at it, or comes to it by keys or a pad.</summary>
     public static Piece Named(this Piece piece, string key)
     {
-        piece.SceneObject.Add(new NameTag { Key = key });
+        piece.SceneObject.Name(key);
         return piece;
+    }
+
+    /// <summary>The same for an element.</summary>
+    public static void Name(this SceneObject element, string key)
+    {
+        if (element.Find<NameTag>() is { } tag) tag.Key = key;
+        else element.Add(new NameTag { Key = key });
     }
 
     public static string? NameKey(this IRewardLootInfo reward) => reward switch

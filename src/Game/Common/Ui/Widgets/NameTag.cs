@@ -4,7 +4,7 @@ using Brevane.Tarnwick.Data.Localization;
 
 namespace Brevane.Tarnwick.Ui;
 
-/// <summary>Tells what a thing is for as long as the mouse or a finger is on it.</summary>
+/// <summary>Tells what a thing is for as long as the mouse, a finger or the focus is on it.</summary>
 internal sealed class NameTag : SceneComponent
 {
     private const float Margin = 8, Height = 40, LeastWidth = 110, MostWidth = 340, Edges = 36, Letter = 10;
@@ -18,11 +18,15 @@ internal sealed class NameTag : SceneComponent
     /// <summary>The key of its name.</summary>
     public required string Key { get; set; }
 
-    protected override void OnCreated() => _canvas = Scene.Get<Canvas>();
+    protected override void OnCreated()
+    {
+        _canvas = Scene.Get<Canvas>();
+        (SceneObject.Find<Control>() ?? SceneObject.Add<Caption>()).Tells = true;
+    }
 
     protected override void LateUpdate()
     {
-        var isWanted = IsPointedAt();
+        var isWanted = _canvas.IsFocusShown ? _canvas.Chosen?.SceneObject == SceneObject : IsPointedAt();
         if (isWanted && _tag is null) Show(_texts.Get(Key));
         else if (!isWanted) Hide();
     }
@@ -41,7 +45,7 @@ internal sealed class NameTag : SceneComponent
     private bool IsAt(Vector2 pixel)
     {
         var (frame, point) = (SceneObject.Get<Element>().Frame, _canvas.ToCanvas(pixel));
-        return frame.IsVisible && frame.OnCanvas.Contains(point) && (SceneObject.Find<Control>() is not { } control || _canvas.ControlAt(point) == control);
+        return frame.IsVisible && frame.OnCanvas.Contains(point) && (SceneObject.Get<Control>() is Caption || _canvas.ControlAt(point)?.SceneObject == SceneObject);
     }
 
     private void Show(string name)
