@@ -138,7 +138,7 @@ static class Sheet
         foreach (var exit in room.Exits) foreach (var wall in exit.Walls) Paint(wall.Position, 0x70D070);
         foreach (var hole in room.TrapsSpawnPoints) if (hole.TrapType == TrapType.DeepTrap) Paint(hole.Position, 0x602048);
         foreach (var piece in room.PropsSpawnPoints) Paint(piece.Position, piece.IsLight ? 0xFFE9A0u : 0x806048u, piece.PropsSize.Cells);
-        foreach (var enemy in room.EnemiesSpawnPoints) Paint(enemy.Position, (int)enemy.EnemyType > 1 ? 0xFF2020 : (int)enemy.AttackDistanceType == 2 ? 0xC060E0 : 0xE05050u);
+        foreach (var enemy in room.EnemiesSpawnPoints) Paint(enemy.Position, (int)enemy.EnemyType > 1 ? 0xFF2020 : 0xE05050u);
         foreach (var chest in room.LootBoxSpawnPoints) Paint(chest, 0xFFD820);
         foreach (var artifact in room.ArtifactSpawnPoints) Paint(artifact, 0xF0A0FF);
         foreach (var point in room.QuestObjectsSpawnPoints) Paint(point, 0xFFFFFF);

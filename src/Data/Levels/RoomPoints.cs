@@ -3,7 +3,7 @@ using Brevane.Tarnwick.Data.Models;
 
 namespace Brevane.Tarnwick.Data.Levels;
 
-public sealed record EnemySpawnPoint(Vector2 Position, EnemyType EnemyType, AttackDistanceType AttackDistanceType = AttackDistanceType.None);
+public sealed record EnemySpawnPoint(Vector2 Position, EnemyType EnemyType);
 
 /// <param name="Position">The middle of its lower left cell.</param>
 /// <param name="TargetPropsName">One piece, or several of which any will do; "Royal:Sofa" only on floors of that look. Empty for any piece of the size.</param>

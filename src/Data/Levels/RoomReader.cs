@@ -6,7 +6,7 @@ namespace Brevane.Tarnwick.Data.Levels;
 /// <summary>Makes a room's template from its drawing; what the marks mean stands in the rooms' FORMAT.md.</summary>
 public static class RoomReader
 {
-    private const string Walls = "#!%<>^v", Pieces = "bilwTX*123456789", Enemies = "ncdMB";
+    private const string Walls = "#!%<>^v", Pieces = "bilwTX*123456789", Enemies = "eMB";
 
     // A room's drawing begins at the origin, and a ring of nothing lies around it.
     private static readonly Cell OuterRing = new(-1, -1);
@@ -29,7 +29,7 @@ public static class RoomReader
             Matrix = matrix,
             Walls = [.. walls.Values],
             Exits = exits,
-            EnemiesSpawnPoints = EnemyPointOrder.Sort(drawing.Marked(Enemies).Select(cell => ReadEnemy(drawing, cell)), exits),
+            EnemiesSpawnPoints = EnemyPointOrder.Sort(drawing.Marked(Enemies).Select(cell => new EnemySpawnPoint(cell, WhoComesTo(drawing[cell]))), exits),
             PropsSpawnPoints = [.. drawing.Marked(Pieces).Select(cell => ReadPiece(drawing, cell))],
             FloorCovers = [.. drawing.Marked(string.Concat(FloorCovers.Keys)).Select(cell => new FloorCover(cell, FloorCovers[drawing[cell]] ?? drawing.FloorCover ?? ""))],
             TrapsSpawnPoints = [.. drawing.Marked("~=").Select(cell => new TrapSpawnPoint(
@@ -84,13 +84,11 @@ public static class RoomReader
                door.Side, cell, [walls[cell], walls[cell + along]], [walls[cell - along], walls[cell + along * 2]]),
     ];
 
-    private static EnemySpawnPoint ReadEnemy(RoomDrawing drawing, Cell cell) => drawing[cell] switch
+    private static EnemyType WhoComesTo(char mark) => mark switch
     {
-        'B' => new(cell, EnemyType.Boss),
-        'M' => new(cell, EnemyType.MiniBoss),
-        'n' => new(cell, EnemyType.Simple, AttackDistanceType.Neighbor),
-        'c' => new(cell, EnemyType.Simple, AttackDistanceType.Caster),
-        _ => new(cell, EnemyType.Simple, AttackDistanceType.Distant),
+        'B' => EnemyType.Boss,
+        'M' => EnemyType.MiniBoss,
+        _ => EnemyType.Simple,
     };
 
     private static PropsSpawnPoint ReadPiece(RoomDrawing drawing, Cell cell)

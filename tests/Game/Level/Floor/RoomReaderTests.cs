@@ -15,7 +15,7 @@ public class RoomReaderTests
         ######!####
         #1.......b#
         #+.~~.....#
-        #..~~..n..#
+        #..~~..e..#
         #........*#
         #...$..r..#
         ####vv#####
@@ -55,7 +55,7 @@ public class RoomReaderTests
     public void Each_mark_becomes_what_it_stands_for()
     {
         Assert.Equal(new Vector2(4, 1), Assert.Single(Room.LootBoxSpawnPoints));
-        Assert.Equal(AttackDistanceType.Neighbor, Assert.Single(Room.EnemiesSpawnPoints).AttackDistanceType);
+        Assert.Equal(EnemyType.Simple, Assert.Single(Room.EnemiesSpawnPoints).EnemyType);
         Assert.Equal(
             [DeepTrapType.CornerLeftTop, DeepTrapType.CornerRightTop, DeepTrapType.CornerLeftBottom, DeepTrapType.CornerRightBottom],
             Room.TrapsSpawnPoints.Select(pit => pit.TrapViewType));
