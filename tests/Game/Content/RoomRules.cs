@@ -14,7 +14,7 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
 {
     private static readonly Cell[] Sides = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
 
-    private static readonly string[] Looks = ["Castle", "Garden", "Moon", "Autumn", "Deep", "Royal"];
+    private static readonly string[] Indoors = ["Castle", "Deep", "Royal"], Looks = [.. Indoors, "Garden", "Moon", "Autumn"];
 
     private static readonly string[] People = [.. new GameEntitiesProvider(new Random(1)).Npc.Select(npc => npc.PrefabName)];
 
@@ -154,8 +154,12 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
         from point in room.PropsSpawnPoints
         from name in point.TargetPropsName.Split(' ', StringSplitOptions.RemoveEmptyEntries)
         let parts = name.Split(':')
-        where !PropsLook.All.ContainsKey($"Prefabs/Environment/Props/{point.PropsSize}/{parts[^1]}") || parts.Length > 1 && !Looks.Contains(parts[0])
+        let piece = PropsLook.All.GetValueOrDefault($"Prefabs/Environment/Props/{point.PropsSize}/{parts[^1]}")
+        where piece is null || parts.Length > 1 && !IsSeen(piece, parts[0])
         select $"there is no {point.PropsSize} {name}";
+
+    private static bool IsSeen(PropsLook piece, string look) =>
+        Looks.Contains(look) && piece.Suits(Indoors.Contains(look) ? LevelEnvironment.Castle : LevelEnvironment.Garden);
 
     private IEnumerable<string> EnemyFaults()
     {

@@ -14,7 +14,8 @@ public class RoomTests
     {
         var rooms = Floors().SelectMany(RoomsOf).DistinctBy(room => (room.PrefabName, room.RoomType)).ToArray();
         Assert.NotEmpty(rooms);
-        Assert.Empty(rooms.SelectMany(room => new RoomRules(Templates.Load(room), room.RoomType).Faults().Select(fault => $"{room.PrefabName}: {fault}")));
+        var faults = rooms.SelectMany(room => new RoomRules(Templates.Load(room), room.RoomType).Faults().Select(fault => $"{room.PrefabName}: {fault}")).ToArray();
+        Assert.True(faults.Length == 0, string.Join('\n', faults));   // all of them, for whoever draws
     }
 
     [Fact]

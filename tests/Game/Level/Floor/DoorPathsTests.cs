@@ -17,7 +17,7 @@ public sealed class DoorPathsTests
         using var game = new GameHost();
         var (floor, room) = Surroundings.Of(new RoomModel("", name, type), game.Get<RoomTemplates>());
 
-        var paths = DoorPaths.Of(floor);
+        var paths = DoorPaths.Of(floor, []);
 
         var reached = new Queue<Cell>([paths.First()]);
         var left = new HashSet<Cell>(paths.Skip(1));
@@ -26,5 +26,25 @@ public sealed class DoorPathsTests
                 if (left.Remove(cell + side)) reached.Enqueue(cell + side);
         Assert.Empty(left);
         if (room.CurrentTemplate.ExitGate is { } gate) Assert.Contains(Cell.Nearest(room.SpawnPosition + gate), paths);
+    }
+
+    [Fact]
+    public void A_way_bends_no_more_than_it_must_and_goes_up_in_line_with_the_upper_door()
+    {
+        string[] drawing =
+        [
+            "......****",
+            "......*..#",
+            "...#..*..#",
+            "...#..*..#",
+            "*******..#",
+        ];
+        var cells = drawing.SelectMany((row, down) => row.Select((mark, x) => (Place: new Cell(x, -down), Mark: mark))).ToArray();
+        var free = cells.Where(cell => cell.Mark != '#').Select(cell => cell.Place).ToHashSet();
+
+        var ways = new StraightWays(free, column: 6, ends: [new(9, 0)]);
+        ways.Lead(new(0, -4), ahead: new(1, 0));
+
+        Assert.Equal(cells.Where(cell => cell.Mark == '*').Select(cell => cell.Place).ToHashSet(), ways.Cells);
     }
 }

@@ -38,6 +38,9 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
         Row(LevelEnvironment.Hub, 0, LevelEnvironment.Hub, "fire", "#8E82AE", "#FFD0A0", "#6E4232"),
     ];
 
+    /// <summary>What lies about: its own things come before those that all looks of the environment have.</summary>
+    public IEnumerable<string> LitterFolders => new[] { Tiles, Environment }.Distinct().Select(name => $"Sprites/Environment/{name}/Tilemap/Litter/");
+
     public static EnvironmentLook Of(string environment, int act) =>
         All.FirstOrDefault(look => look.Environment == environment && look.FromAct <= act) ?? Of(LevelEnvironment.Castle, act);
 

@@ -14,11 +14,11 @@ internal sealed class GroundPatches
 
     private readonly Tilemap _paths, _beds;
 
-    public GroundPatches(FloorPlan plan, LevelMatrixContainer matrix, ArtLibrary art, string tiles)
+    public GroundPatches(FloorPlan plan, LevelMatrixContainer matrix, ArtLibrary art, string tiles, IReadOnlyList<LaidCover> covers)
     {
         (_paths, _beds) = (MapFor(DoorMiddle), MapFor(default));
         var solid = new SolidCells(matrix);
-        Paths = DoorPaths.Of(plan);
+        Paths = DoorPaths.Of(plan, covers);
         Lay("Paths", _paths, Paths);
         Lay("Beds", _beds, FlowerBeds.Of(matrix, Paths));
 

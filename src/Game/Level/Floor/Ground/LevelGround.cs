@@ -52,9 +52,10 @@ internal sealed class LevelGround : SceneComponent
         _outskirts = new(matrix, solid, (x, y) => PieceOfSlab(outside, x, y));
         (_floor, _farWalls, _nearWalls) = (MapFor(matrix), MapFor(matrix), MapFor(matrix));
         LayFloor(matrix, solid);
-        _patches = new(plan, matrix, _art, _tiles);
+        var covers = LaidCover.Of(plan, _art, look);
+        _patches = new(plan, matrix, _art, _tiles, covers);
         (_fireflies, _beams) = look.Environment == LevelEnvironment.Garden ? (new Fireflies(matrix, _art), new MoonBeams(matrix, _art)) : (null, null);
-        _litter = new(plan, matrix, _art, look, _patches.Paths);
+        _litter = new(plan, matrix, _art, look, covers, _patches.Paths);
         RaiseWalls(matrix);
         _roofs = [.. WallBlocks.RoofsIn(matrix)];
         LayRoofs();
