@@ -47,7 +47,7 @@ internal static class Segments
             ["MiddleRooms"] = List([RoomsOf(id + ".middle", decks.Deal(floor.IsBoss ? "rest" : mission.Place, floor.Rooms - 2))]),
             ["MiddleParties"] = List([PartiesOf(id, floor)]),
             ["EndRooms"] = RoomsOf(id + ".end", floor.IsBoss ? [Rooms.HallOf(kinds[0], mission.Place)] : decks.Deal("exit", 1)),
-            ["AdditionalRooms"] = floor.HasSideRooms ? RoomsOf(id + ".side", [.. Rooms.Of("side"), .. decks.Deal("shop", 1)]) : null,
+            ["AdditionalRooms"] = floor.HasSideRooms ? RoomsOf(id + ".side", [.. decks.Deal("chest", 2), .. decks.Deal("artifact", 2), .. decks.Deal("shop", 1)]) : null,
             ["QuestRooms"] = RoomsOf(id + ".quest", Rooms.Of(questRooms)),
             ["EnemiesPool"] = List([new JsonObject
             {

@@ -90,7 +90,9 @@ internal sealed class FloorPlanner(RoomTemplates templates)
         {
             if (floor.AdditionalRooms is not { RoomModels.Count: > 0 } pool) return [];
             var type = _sideRooms.Next(roomsLeft);
-            return [.. pool.RoomModels.Where(room => room.RoomType == type)];
+            var rooms = pool.RoomModels.Where(room => room.RoomType == type).ToArray();
+            var others = rooms.Where(room => Plan.AllRooms.All(placed => placed.CurrentRoom.PrefabName != room.PrefabName)).ToArray();
+            return others.Length > 0 ? others : rooms;
         }
 
         private IRoomModel Pick(IReadOnlyList<IRoomModel> rooms) => rooms.RandomElement(random);
