@@ -140,19 +140,20 @@ def moss():
 
 
 def pool(name, water, rim):
-    """Lighter than the floor, with the sky in it: a dark one looks like a pit."""
+    """It lies deeper than the floor and has the sky in it: dark it would look like a pit, and round like a thing to pick up."""
     svg = litter(name)
-    light = mix(water, '#FFFFFF', 0.2)
-    svg.path('M-46 6C-50 -14 -22 -24 -4 -18C14 -30 46 -22 48 -2C52 16 26 24 6 20C-14 30 -42 24 -46 6Z', water, rim, 3)
-    svg.path('M-38 4C-38 -10 -18 -16 -4 -11C14 -21 38 -16 40 -2C42 8 24 14 6 11C-12 18 -34 16 -38 4Z', light)
-    svg.path('M-26 2C-22 -6 -10 -8 2 -6M14 -10C24 -11 31 -7 32 -2', 'none', mix(water, '#FFFFFF', 0.75), 4)
-    svg.path('M-12 10C-4 12 4 11 10 8', 'none', mix(water, '#FFFFFF', 0.75), 2.5, 0.6)
+    shape = 'M-54 3C-54 -7 -36 -10 -24 -8C-14 -18 8 -18 16 -11C28 -15 54 -11 54 0C54 9 36 9 26 8C18 17 -2 18 -10 11C-24 16 -54 13 -54 3Z'
+    svg.path(shape + ellipse(-40, 22, 9, 4) + ellipse(44, -20, 7, 3), water)
+    with svg.clipped(shape, svg.new_id('p')):
+        svg.path(shape, 'none', rim, 5, 0.6)
+        svg.path('M-60 15H60', 'none', mix(water, '#FFFFFF', 0.25), 12, 0.5)
+        svg.path('M-30 1H-6M2 1H8M4 -6H28', 'none', mix(water, '#FFFFFF', 0.5), 2.6, 0.8)
     svg.save()
 
 
 @drawing
 def puddle():
-    pool('Open/Puddle', '#8C9AC4', mix(CASTLE['floor'], '#0E0620', 0.2))
+    pool('Open/Puddle', mix(CASTLE['floor'], '#A8B8E8', 0.4), mix(CASTLE['floor'], '#0E0620', 0.2))
 
 
 @drawing
@@ -361,7 +362,7 @@ def feather():
 
 @drawing
 def garden_puddle():
-    pool('garden/Open/Puddle', '#7AA8A8', mix(LAWN, GREEN, 0.5))
+    pool('garden/Open/Puddle', mix(LAWN, '#9CC8D0', 0.42), mix(LAWN, GREEN, 0.5))
 
 
 @drawing
