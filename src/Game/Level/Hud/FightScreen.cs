@@ -1,6 +1,7 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.MiniMaps;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Ui;
@@ -22,7 +23,14 @@ internal sealed class FightScreen : SceneComponent
     };
 
     /// <summary>What lies where enemies come from.</summary>
-    private static readonly string[] OverEnemies = ["goalsPanel", "ManualAttackButton", "AttackJoystick", "ShiftAbilityButton", "ActiveItemButton"];
+    private static readonly string[] OverEnemies =
+    [
+        "ArtifactsBar", "goalsPanel", "softMoney", "PauseButton",
+        "ManualAttackButton", "AttackJoystick", "ShiftAbilityButton", "ActiveItemButton",
+    ];
+
+    /// <summary>The map stands above all of these layouts, since it grows over them.</summary>
+    private static readonly string[] PartsOfMap = ["miniMap", "CellsContainer", MiniMapView.KeySign];
 
     [Inject] private readonly InputDevices _devices = null!;
     [Inject] private readonly IAttackJoystickComponent _power = null!;
@@ -42,8 +50,7 @@ internal sealed class FightScreen : SceneComponent
     private static void Build(SceneObject screen, string layout)
     {
         screen.BuildAs(layout);
-        // The map stands above all of these layouts.
-        screen.FindChild("miniMap")!.IsActive = screen.FindChild("CellsContainer")!.IsActive = false;
+        foreach (var name in PartsOfMap) screen.FindChild(name)?.IsActive = false;
         if (screen.FindChild("aim") is { } aim) aim.IsActive = false;   // the window draws the pointer itself
         screen.AddView<HeroPanel>();
         screen.FindChild("ManualAttackButton")!.ReplaceControl(new AttackButton());
@@ -62,6 +69,7 @@ internal sealed class FightScreen : SceneComponent
         MoveStick.AddTo(screen);
         screen.FindChild("_joystick")?.AddView<JoystickFocusArea>();
         LevelBossHealthPresenter.AddTo(screen);
+        screen.FindChild("heroCorner")!.Add(new FadingPanel { Faint = .6f });   // his health is to be read at any time
         foreach (var name in OverEnemies) screen.FindChild(name)!.Add<FadingPanel>();
     }
 

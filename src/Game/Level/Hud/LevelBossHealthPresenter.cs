@@ -3,6 +3,7 @@ using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Effects.Visuals;
 using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.Enemies.Bosses;
 
 namespace Brevane.Tarnwick.Hud;
 
@@ -25,7 +26,7 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
     public static void AddTo(SceneObject screen)
     {
         var panel = screen.Create("Screens/32-hud-boss/" + Panel);
-        panel.FindChild(Panel)!.Add<FadingPanel>();
+        panel.FindChild(Panel)!.Add(new FadingPanel { GivesWayTo = IsBossAtLarge });
         panel.Name = Panel;
         screen.Add(new LevelBossHealthPresenter());
     }
@@ -65,6 +66,9 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
                 if (room[index] is Enemy enemy && IsLivingBoss(enemy)) return enemy;
         return null;
     }
+
+    /// <summary>His companions are small enough to be aimed at anyhow, and while he drops from the sky his name is to be read.</summary>
+    private static bool IsBossAtLarge(Enemy enemy) => enemy.IsBoss && !enemy.SceneObject.Get<BossEntrance>().IsEnabled;
 
     private static bool IsLivingBoss(Enemy enemy) =>
         enemy is { IsBoss: true, Entity.Exists: true } && enemy.Entity.Read<Health>().Value > 0;

@@ -1,9 +1,12 @@
 using System.Numerics;
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Effects.Visuals;
+using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Hud;
 using Brevane.Tarnwick.Tests.Enemies;
 using Brevane.Tarnwick.Tests.Heroes;
 
@@ -68,6 +71,30 @@ public class FightScreenTests
         suffering.ChangeEffectCount("effect.burning", 0);
         arena.Game.Run(seconds: .1);
         Assert.Empty(arena.Game.Scene.Get<Listing>("effects").SceneObject.Children);
+    }
+
+    [Theory]
+    [InlineData("softMoney", "enemy.rat", 4, true)]
+    [InlineData("LevelBossHealth", "enemy.rat", 4, false)]
+    [InlineData("LevelBossHealth", "enemy.golem.boss", 1, false)]   // while he comes, his name is to be read
+    [InlineData("LevelBossHealth", "enemy.golem.boss", 4, true)]
+    public void Whom_the_hero_has_to_see_is_seen_through_a_panel(string panel, string enemy, double age, bool isFaint)
+    {
+        using var arena = new Arena();
+        var boss = (Enemy)arena.Spawn("enemy.golem.boss", new(0, -6));
+        arena.Game.Run(seconds: 1);
+        var stage = new Stage { Camera = new(default, new(1280, 720), 1) };
+        var cover = arena.Game.Scene.Root.FindAllBelow<FadingPanel>().First(faint => faint.SceneObject.Name == panel).SceneObject.Get<Element>();
+        var hidden = enemy == boss.EnemyId ? boss : (Enemy)arena.Spawn(enemy, new(6, 0));
+        while ((age -= .1) > 0)
+        {
+            arena.Game.Draw(stage);
+            hidden.SceneObject.Position = stage.Camera.Centre - new Vector2(0, .3f) +
+                (cover.Frame.OnCanvas.Centre - stage.Canvas / 2) * new Vector2(1, -1) / stage.Camera.PixelsPerCell;
+            arena.Game.Draw(stage);
+            arena.Game.Run(seconds: .1);
+        }
+        Assert.Equal(isFaint, cover.Alpha < 1);
     }
 
     [Theory]

@@ -16,6 +16,9 @@ namespace Brevane.Tarnwick.MiniMaps;
 /// <summary>A small map around the hero. A click or a key shows the whole floor until the next one.</summary>
 internal sealed class MiniMapView : SceneComponent
 {
+    /// <summary>The element that tells its key, in the layout for mouse and keys.</summary>
+    public const string KeySign = "mapKey";
+
     private const string Small = "Screens/30-hud-desktop/", Large = "Screens/33-minimap/";
     private const float SmallStep = 36, LargeStep = 88, Border = 6, Room = .84f, Icon = .7f, Face = .74f, WayWidth = .14f;
 
@@ -62,7 +65,11 @@ internal sealed class MiniMapView : SceneComponent
         _close = new InputAction(_devices).On(Key.M, Key.Escape, Key.J, Key.K, Key.Space).On(PadButton.View).On(PadButton.Menu).On(PadButton.East)
             .On(PadButton.South).On(PadButton.RightTrigger).On(MouseButton.Left).On(MouseButton.Right);
         _small = AddFrame("Small", Small, PaintAroundHero);
-        var button = _small.GetBelow<Panel>().SceneObject.Add<Button>();
+        var sheet = _small.GetBelow<Panel>();
+        _small.Add(new FadingPanel { Cover = sheet });
+        var key = _small.Create(Small + KeySign);
+        _devices.LastUsed.Subscribe(device => key.IsActive = device == DeviceKind.MouseAndKeys).AddTo(this);
+        var button = sheet.SceneObject.Add<Button>();
         button.SceneObject.Name = "MiniMapButton";   // or a hint would find one of those that only show where it stands
         button.Clicked += () => Turn(isWhole: true);
         _joystick.IsDragRx.Subscribe(isWalking => button.IsEnabled = !isWalking).AddTo(this);   // whoever walks aims at what lies behind the map
@@ -148,21 +155,24 @@ internal sealed class MiniMapView : SceneComponent
     {
         var place = frame.OnCanvas;
         step *= frame.Scale.X;
-        quads.PushClip(place.Grow(-Border * frame.Scale.X));
+        var (sheet, alpha) = (place.Grow(-Border * frame.Scale.X), frame.Alpha);
+        var paint = Paint.Plain.Fade(alpha);
+        quads.PushClip(sheet);
         foreach (var cell in _map.Cells)
             if (cell.IsKnown)
                 foreach (var next in cell.Neighbours) DrawWay(Middle(cell), (Middle(cell) + Middle(next)) / 2);
         foreach (var cell in _map.Cells)
         {
-            if (!cell.IsKnown) continue;
             var (middle, isHere) = (Middle(cell), cell == _map.Current);
-            quads.Add(isHere ? _current : cell.IsVisited ? _visited : _near, Rect.Around(middle, Room * step, Room * step), Paint.Plain);
-            if (isHere) _face.Draw(quads, middle, Face * step);
-            else if (IconOf(cell) is { } icon) quads.Add(icon, icon.Within(Rect.Around(middle, Icon * step, Icon * step)), Paint.Plain);
+            var walls = Rect.Around(middle, Room * step, Room * step);
+            if (!cell.IsKnown || !sheet.Covers(walls)) continue;   // half a room looks like a fault of the map
+            quads.Add(isHere ? _current : cell.IsVisited ? _visited : _near, walls, paint);
+            if (isHere) _face.Draw(quads, middle, Face * step, alpha);
+            else if (IconOf(cell) is { } icon) quads.Add(icon, icon.Within(Rect.Around(middle, Icon * step, Icon * step)), paint);
         }
         quads.PopClip();
 
-        void DrawWay(Vector2 from, Vector2 to) => quads.Fill(Rect.Around((from + to) / 2, Length(to.X - from.X), Length(to.Y - from.Y)), Way);
+        void DrawWay(Vector2 from, Vector2 to) => quads.Fill(Rect.Around((from + to) / 2, Length(to.X - from.X), Length(to.Y - from.Y)), Way.Fade(alpha));
 
         float Length(float distance) => MathF.Abs(distance) + WayWidth * step;
 
