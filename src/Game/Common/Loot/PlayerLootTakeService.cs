@@ -20,7 +20,7 @@ internal interface IPlayerLootTakeService
 /// <summary>Where rewards come from, as the records of what players earn name it.</summary>
 internal static class LootSources
 {
-    public const string Other = "Other", Lootbox = "Lootbox", Marathon = "Marathon", DailyBonus = "DailyBonus",
+    public const string Other = "Other", Chest = "Chest", Lootbox = "Lootbox", Marathon = "Marathon", DailyBonus = "DailyBonus",
         DailyQuest = "DailyQuest", ProgressQuest = "ProgressQuest";
 }
 

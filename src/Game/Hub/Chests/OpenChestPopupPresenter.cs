@@ -21,7 +21,9 @@ internal interface IOpenChestPopupPresenter
     void PresentOpenChestPopup(TimeLootBoxInfo chest, bool targetById = false, Action? onTakeLoot = null);
 
     /// <summary>Chests that are filled from the pools, shown as one.</summary>
-    void PresentOpenChestPopup(TimeLootBoxInfo chest, LootboxTypes type, int quantity = 1, Action? onTakeLoot = null);
+    /// <param name="source">Where it comes from, for the records.</param>
+    void PresentOpenChestPopup(
+        TimeLootBoxInfo chest, LootboxTypes type, int quantity = 1, Action? onTakeLoot = null, string source = LootSources.Other);
 }
 
 internal sealed class OpenChestPopupPresenter : IOpenChestPopupPresenter, IDisposable
@@ -45,14 +47,15 @@ internal sealed class OpenChestPopupPresenter : IOpenChestPopupPresenter, IDispo
     public void PresentOpenChestPopup(TimeLootBoxInfo chest, bool targetById = false, Action? onTakeLoot = null) =>
         Present(chest.TimeLootBoxType, 1, _loot.GetLootReward(_tables.GetLoot(chest.LootId ?? ""), targetById), onTakeLoot);
 
-    public void PresentOpenChestPopup(TimeLootBoxInfo chest, LootboxTypes type, int quantity = 1, Action? onTakeLoot = null) =>
-        Present(chest.TimeLootBoxType, quantity, _pools.GetLoot(type, quantity), onTakeLoot);
+    public void PresentOpenChestPopup(
+        TimeLootBoxInfo chest, LootboxTypes type, int quantity = 1, Action? onTakeLoot = null, string source = LootSources.Other) =>
+        Present(chest.TimeLootBoxType, quantity, _pools.GetLoot(type, quantity), onTakeLoot, source);
 
     public void Dispose() => _subscription.Dispose();
 
-    private void Present(TimeLootBoxType kind, int quantity, IReadOnlyList<IRewardModelLootInfo> loot, Action? onTakeLoot)
+    private void Present(TimeLootBoxType kind, int quantity, IReadOnlyList<IRewardModelLootInfo> loot, Action? onTakeLoot, string source = LootSources.Other)
     {
-        _rewards.Take(loot, onTakeLoot);
+        _rewards.Take(loot, onTakeLoot, source);
         if (loot.Count == 0) return;
         _waiting.Enqueue(new(kind, quantity, [.. loot.OrderBy(WorthOf)], Finish, SkipAll));
         ShowNext();

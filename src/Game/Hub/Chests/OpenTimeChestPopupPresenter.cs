@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
 
@@ -9,7 +10,8 @@ internal sealed class OpenTimeChestPopupPresenter(PlayerTimeChestsSave save, IOp
     private readonly IDisposable _subscription = signals.SubscribeRx<HubStartSignal>(() =>
     {
         if (save.TimeLootBoxInfos.FirstOrDefault() is { } chest)
-            chests.PresentOpenChestPopup(chest, chest.TimeLootBoxType.Pool(), onTakeLoot: () => save.TimeLootBoxInfos.Remove(chest));
+            chests.PresentOpenChestPopup(
+                chest, chest.TimeLootBoxType.Pool(), onTakeLoot: () => save.TimeLootBoxInfos.Remove(chest), source: LootSources.Chest);
     });
 
     public void Dispose() => _subscription.Dispose();

@@ -21,6 +21,7 @@ namespace Brevane.Tarnwick.Tests.Chests;
 public class ChestTests
 {
     private readonly IPreferences _preferences = PreparedSaves.Of(PreparedGame.Hub);
+    private readonly MemoryEventLog _log = new();
 
     [Fact]
     public void The_first_twenty_chests_hold_what_their_pool_promises_and_then_the_next_pool_never_ends()
@@ -76,6 +77,8 @@ public class ChestTests
             using var next = Begin();
             Assert.Equal(left, next.Get<PlayerTimeChestsSave>().TimeLootBoxInfos.Count);
         }
+        var sources = _log.Events.Where(note => note.Name == "CurrencyAccrual").Select(note => note.Fields["source"]);
+        Assert.Equal(["Chest"], sources.Distinct());
     }
 
     [Fact]
@@ -176,7 +179,7 @@ public class ChestTests
 
     private GameHost Begin()
     {
-        var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences });
+        var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences, Log = _log });
         game.Run(seconds: 1);
         return game;
     }
