@@ -2,6 +2,7 @@ using Brevane.Engine.Audio;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
@@ -10,6 +11,7 @@ using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Rooms;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Settings;
@@ -178,6 +180,16 @@ public sealed class GameSoundsTests : IDisposable
         game.Scene.Get<Button>("_soundButton").Click();
         game.Run(seconds: .05);
         Assert.Contains(mixer.Playing, file => file.StartsWith("Click"));
+    }
+
+    [Fact]
+    public void What_a_won_run_pays_is_heard()
+    {
+        var mixer = new Mixer();
+        using var game = Begin(mission: 2, new SoundPlayer(Path.Combine(GameHost.ContentFolder, "sound"), mixer, new Random(1)));
+        game.Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+        game.Run(seconds: .5);
+        Assert.Contains(mixer.Playing, file => file.StartsWith("RewardShow"));
     }
 
     [Fact]
