@@ -58,7 +58,7 @@ internal sealed class LevelTitlePopupPresenter : SceneComponent
 
     private async Task Present(SceneObject title, float seconds)
     {
-        while (_popups.GetLastWindow() is { IsModal: true }) await Scene.Loop.NextFrame(Life);   // it would be gone before the window is
+        while (_popups.IsWindowOpen) await Scene.Loop.NextFrame(Life);   // it would be gone before the window is
         var element = title.Get<Element>();
         _tweens.Start(title, FadeDuration + DelayDuration, share => title.LocalScale = new(InitialScale + (1 - InitialScale) * share));
         _tweens.Start(title, FadeDuration, share => element.Alpha = share).Wait(seconds)

@@ -38,7 +38,7 @@ internal sealed class FloorOpening(
     /// <summary>A window that came up meanwhile found the game paused, so it leaves that to whoever has paused it.</summary>
     private async Task ResumeOnceAnswered(CancellationToken life)
     {
-        while (popups.GetLastWindow() is { IsModal: true }) await loop.NextFrame(life);
+        while (popups.IsWindowOpen) await loop.NextFrame(life);
         pause.ResumeGame();
     }
 }

@@ -3,6 +3,9 @@ namespace Brevane.Tarnwick.Ui.Popups;
 /// <summary>Opens and closes the popups of a scene.</summary>
 internal interface IPopupSystem
 {
+    /// <summary>Whether a window has the player, who can touch nothing behind it. A short message has nobody.</summary>
+    bool IsWindowOpen { get; }
+
     /// <summary>Shows it once nothing else is open, in the order of asking.</summary>
     void AddToShowQueue(IPopupConfig config);
 

@@ -5,6 +5,8 @@ internal sealed class PopupSystem(IPopupShower popupShower, Lazy<IExceptionHandl
     private readonly Queue<IPopupConfig> _popupConfigsQueue = [];
     private readonly List<IPopupConfig> _openedPopupsStack = [];
 
+    public bool IsWindowOpen => GetLastWindow() is { IsModal: true };
+
     public void AddToShowQueue(IPopupConfig config)
     {
         _popupConfigsQueue.Enqueue(config);

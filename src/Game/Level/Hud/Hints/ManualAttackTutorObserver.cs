@@ -38,7 +38,7 @@ internal sealed class ManualAttackTutorObserver : SceneComponent
         if (!_board.WantsPause) _inView = 0;
         else if (_places.IsTargetInView && (_inView += Time.Delta) > TimeToNotice) _board.Pause();
         if (!_board.IsPausing) _age = 0;
-        else if (_popups.GetLastWindow() is not { IsModal: true }) Watch();
+        else if (!_popups.IsWindowOpen) Watch();
     }
 
     private void Watch()

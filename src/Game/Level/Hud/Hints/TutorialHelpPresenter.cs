@@ -101,7 +101,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
 
     /// <summary>Whether there is a title, the map, a sign or a window to look at. One thing at a time.</summary>
     private bool ReadsSomethingElse() => _title.IsShown || _map.IsWhole ||
-        _interactions.CurrentRx.CurrentValue is { Verb: null } || _popups.GetLastWindow() is { IsModal: true };
+        _interactions.CurrentRx.CurrentValue is { Verb: null } || _popups.IsWindowOpen;
 
     /// <summary>A fight that stands still for a hint looks like it. What to press stays light, and whom that strikes.</summary>
     private void Darken(Rect? place)
