@@ -10,6 +10,7 @@ using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Sessions;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
@@ -136,6 +137,18 @@ public sealed class RunEndTests : IDisposable
         Fall();
         Assert.False(_game.Scene.Root.FindChild("_adRewardButton")!.IsActive);
         Assert.True(_game.Scene.Root.FindChild("_hardButton")!.IsActive);
+    }
+
+    [Fact]
+    public void A_tip_that_is_gone_leaves_the_way_to_pay()
+    {
+        (Get<IHardMoneyProvider>().Quantity, Get<PlayerLevelSave>().ResurrectedByHardCounter) = (1000, 0);
+        Fall();
+        Get<AdvertsSave>().NextAt = Get<IUserSessionsProvider>().Played + TimeSpan.FromMinutes(5);
+        _game.Click("_adRewardButton");
+        Assert.False(_game.Scene.Root.FindChild("_adRewardButton")!.IsActive);
+        _game.Click("_hardButton");
+        Assert.False(IsPaused);
     }
 
     [Fact]

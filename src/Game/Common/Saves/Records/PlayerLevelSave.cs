@@ -20,6 +20,10 @@ internal sealed class PlayerLevelSave : ILevelSave
     [JsonProperty]
     public float Health { get; set; } = FullHealth;
 
+    /// <summary>The hero has fallen, the log tells so, and nobody has answered yet whether he gets up.</summary>
+    [JsonProperty]
+    public bool IsFallNoted { get; set; }
+
     [JsonProperty]
     public int ResurrectedByAdCounter { get; set; }
 
@@ -29,7 +33,7 @@ internal sealed class PlayerLevelSave : ILevelSave
     public void ResetToDefaults()
     {
         XpLevel = 0;
-        Health = FullHealth;
+        (Health, IsFallNoted) = (FullHealth, false);
         ResurrectedByAdCounter = ResurrectedByHardCounter = 0;
     }
 }

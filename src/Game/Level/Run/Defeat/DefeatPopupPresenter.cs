@@ -74,10 +74,16 @@ internal sealed class DefeatPopupPresenter(
         GoOn(ResurrectionType.Hard, price);
     }
 
-    public void Watch() => adverts.ShowRewardedVideo(isWatched =>
+    /// <param name="refused">Called if there is none after all: the clock may have been set since it was offered.</param>
+    public void Watch(Action refused) => adverts.ShowRewardedVideo(isWatched =>
     {
-        if (!isWatched) messages.ShowError("ui.ad.not.ready");   // the clock may have been set since it was offered
-        if (!isWatched || _popup is null) return;
+        if (_popup is null) return;
+        if (!isWatched)
+        {
+            messages.ShowError("ui.ad.not.ready");
+            refused();
+            return;
+        }
         hero.ResurrectedByAdCounter++;
         GoOn(ResurrectionType.Ad);
     }, "Resurrect", "ui.popup.defeat.rise");
@@ -95,18 +101,27 @@ internal sealed class DefeatPopupPresenter(
         await loop.Delay(FallDuration, sceneLife);
         if (stageEnd.IsOver || characters.HeroRx.CurrentValue?.Entity.Has<DeadTag>() != true) return;
         sounds.PlayEvent("Lose");
-        records.Dead();
-        parties.PlayerDeath();
+        NoteFall();
         pause.PauseGame();
         _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true, NeedsAnswer = HasChance };
         _popup.AddElement(new DefeatPopupElement());
         popups.AddToShowQueue(_popup);
     }
 
+    /// <summary>Once, however often the game is closed at the question.</summary>
+    private void NoteFall()
+    {
+        if (hero.IsFallNoted) return;
+        hero.IsFallNoted = true;
+        records.Dead();
+        parties.PlayerDeath();
+        saves.Save(isInstant: true);
+    }
+
     private void GoOn(ResurrectionType type, uint price = 0)
     {
         records.Resurrect(type, price);
-        hero.Health = PlayerLevelSave.FullHealth;   // or who closes the game now has paid for nothing
+        (hero.Health, hero.IsFallNoted) = (PlayerLevelSave.FullHealth, false);   // or who closes the game now has paid for nothing
         saves.Save(isInstant: true);
         choice.Resurrect();
         Close(_popup!);

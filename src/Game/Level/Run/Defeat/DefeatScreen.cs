@@ -38,9 +38,15 @@ internal sealed class DefeatScreen : SceneComponent
         _begin = Scene.Loop.RealTime.Seconds;
         _home.Clicked += () => Answer(_presenter.Discard);
         _hardButton.Clicked += () => Answer(_presenter.Resurrect);
-        _adRewardButton.Clicked += () => Answer(_presenter.Watch);
+        _adRewardButton.Clicked += () => Answer(() => _presenter.Watch(refused: Offer));
         _rewards.Present(_loot.TakenLoot, SceneObject.FindChild("RewardGrid")!);
         if (_presenter.IsFirstRun) _home.SceneObject.Get<Piece>().Set("text", "ui.label.try");
+        Offer();
+    }
+
+    /// <summary>Shows what would let the hero get up now.</summary>
+    private void Offer()
+    {
         _question.IsActive = _presenter.HasChance;
         _adRewardButton.SceneObject.IsActive = _presenter.CanWatch;
         _hardButton.SceneObject.IsActive = _presenter.IsForSale && !_presenter.CanWatch;   // nobody pays by mistake for what is free
