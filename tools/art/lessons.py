@@ -162,9 +162,11 @@ def welcome():
         svg.line('M0 62H560M0 122H560M70 0V62M210 0V62M350 0V62M490 0V62M140 62V122M290 62V122M430 62V122M60 122V180M230 122V180M390 122V180', 3.5, seam, 0.8)
         glow(svg, 424, 96, 190, 130, '#FF9A3C', 0.6)
         for x, y, size in ((52, 66, 1), (118, 44, 0.7), (178, 74, 0.8)):  # those who are not seen yet
-            for side in (-1, 1):
-                svg.path(ellipse(x + side * 11 * size, y, 5.5 * size, 7.5 * size), '#FFD84A')
-                svg.path(ellipse(x + side * 11 * size, y, 2 * size, 6 * size), night)
+            glow(svg, x, y, 30 * size, 18 * size, '#FFB03A', 0.5)
+            for side in (-1, 1):  # slanted, or they would look like noughts
+                with svg.moved(f'translate({x + side * 12 * size:g} {y}) scale({side * size:g} {size:g})'):
+                    svg.path('M-8 2L9 -7Q11 7 1 7Q-6 7 -8 2Z', '#FFD84A')
+                    svg.path(ellipse(1.5, 1.5, 2.2, 4), night)
         stamp(svg, 'props/TorchCastle.svg', 'translate(512 92) scale(.74)')
         stamp(svg, 'fx/flame-fire-2.svg', 'translate(512 58) scale(.62)')
         stamp(svg, 'props/Chair.svg', 'translate(170 114) scale(1.12)')

@@ -20,6 +20,8 @@ internal abstract class CurrencyInfoProviderBase(
 
     public ReadOnlyReactiveProperty<uint> QuantityRx => _quantity;
 
+    public bool IsFilled => _info is not null;
+
     public uint Quantity
     {
         get => _quantity.Value;

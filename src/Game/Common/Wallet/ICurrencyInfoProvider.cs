@@ -8,6 +8,9 @@ internal interface ICurrencyInfoProvider
 {
     CurrencyType CurrencyType { get; }
 
+    /// <summary>Whether the player's money is in it. Before the save is loaded it is empty.</summary>
+    bool IsFilled { get; }
+
     uint Quantity { get; set; }
 
     /// <summary>All that was ever earned.</summary>

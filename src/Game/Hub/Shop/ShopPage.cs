@@ -26,7 +26,10 @@ internal sealed class GoldShopPage() : ShopPage(ShopSelectorItemType.Gold);
 /// <summary>One of the three shelves of the shop.</summary>
 internal abstract class ShopPage(ShopSelectorItemType shelf) : Page
 {
-    private const string PriceOnGrey = "#756D7C", TooDear = "#FF7A6B", TooDearOnGrey = "#C8322E";
+    private const string PriceOnGrey = "#756D7C";
+
+    /// <summary>How a price looks by what it is paid with: the button, and the number if the purse holds so much and if not.</summary>
+    private static readonly (string Button, string Price, string TooDear) InGold = ("yellow", "#973504", "#D3201C"), InCrystals = ("blue", "#FFFFFF", "#FF7A6B");
 
     [Required] private readonly Piece[] _shopSelectItemTypeButton = null!;
     [Required] private readonly Listing _content = null!;
@@ -72,9 +75,9 @@ internal abstract class ShopPage(ShopSelectorItemType shelf) : Page
                 .Set("color", _store.IsInitialized ? "green" : "gray").Set("priceColor", _store.IsInitialized ? "#045A39" : PriceOnGrey);
         else if (item.CostType is ISimpleCost { CurrencyModel.CurrencyType: var currency })
         {
-            var isSoft = currency == CurrencyType.SoftMoney;
-            slot.Set("color", isSoft ? "gray" : "blue").Set("price", $"<sprite name=\"{currency}\"> {_buying.PriceOf(item)}")
-                .Set("priceColor", _buying.CanPay(item) ? isSoft ? PriceOnGrey : "#FFFFFF" : isSoft ? TooDearOnGrey : TooDear);
+            var look = currency == CurrencyType.SoftMoney ? InGold : InCrystals;
+            slot.Set("color", look.Button).Set("price", $"<sprite name=\"{currency}\"> {_buying.PriceOf(item)}")
+                .Set("priceColor", _buying.CanPay(item) ? look.Price : look.TooDear);
         }
     }
 

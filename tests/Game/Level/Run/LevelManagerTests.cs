@@ -19,6 +19,7 @@ using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Tests.Runs;
@@ -26,6 +27,7 @@ namespace Brevane.Tarnwick.Tests.Runs;
 public sealed class LevelManagerTests : IDisposable
 {
     private readonly MemoryPreferences _preferences = new();
+    private readonly MemoryEventLog _log = new();
     private GameHost? _game;
 
     private GameHost Game => _game ??= Begin();
@@ -112,6 +114,15 @@ public sealed class LevelManagerTests : IDisposable
     }
 
     [Fact]
+    public void Nobody_is_shown_old_gold_as_if_it_had_just_been_paid()
+    {
+        Get<ISoftMoneyProvider>().Quantity = 500;
+        GoOn();
+        Game.Draw(new() { Camera = new(default, new(1280, 720), 1) });   // which writes the texts
+        Assert.Equal("500", Game.Scene.Get<PlayerCurrencyView>().SceneObject.GetBelow<Label>().Text);
+    }
+
+    [Fact]
     public void A_chest_pays_once_and_stands_open_when_the_run_goes_on()
     {
         var gold = Get<ISoftMoneyProvider>();
@@ -135,6 +146,7 @@ public sealed class LevelManagerTests : IDisposable
         Game.Run(seconds: 2);
         GoOn();
         Game.Run(seconds: 2);
+        Assert.Single(_log.Events, note => note.Name == "Player.Death");
         Game.Click("_hardButton");
         Assert.Equal(0u, Get<IHardMoneyProvider>().Quantity);
 
@@ -219,14 +231,14 @@ public sealed class LevelManagerTests : IDisposable
         Get<ILevelSaveManager>().ConfirmRestoreLevelSave(isRestore: true);
         Get<ISaveManager>().Save(isInstant: true);
         Game.Dispose();
-        _game = new(seed: 77, scene: GameScenes.Level, machine: new() { Preferences = _preferences });
+        _game = new(seed: 77, scene: GameScenes.Level, machine: new() { Preferences = _preferences, Log = _log });
         Game.Run(seconds: .2);
     }
 
     private GameHost Begin()
     {
         PreparedSaves.Write(PreparedGame.InRun, _preferences);
-        var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = _preferences });
+        var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = _preferences, Log = _log });
         game.Run(seconds: .2);
         return game;
     }

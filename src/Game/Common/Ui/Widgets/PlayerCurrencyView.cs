@@ -43,7 +43,8 @@ internal sealed class PlayerCurrencyView : SceneComponent
     private void Show(uint value)
     {
         _running?.Stop();
-        _running = StartRoutine(Count(_currentValue ?? value, value));
+        if (_provider!.IsFilled) _running = StartRoutine(Count(_currentValue ?? value, value));
+        else _text.Write("");   // from nothing it would count up what he has had for long
     }
 
     private IEnumerator Count(uint from, uint value)
