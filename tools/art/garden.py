@@ -13,8 +13,6 @@ GROWS = dict(
         petals=('#D9B8CE', '#D8CC92', '#B6C4E2'),
         blooms=('#D9A9C0', '#DCD3A8'),
         water=WATER,
-        mist='#22444C',
-        fir='#4C8C74',
     ),
     Moon=dict(
         sunk=0.2,
@@ -25,8 +23,6 @@ GROWS = dict(
         petals=('#D6E2F6', '#B4B8EA', '#E6E4F2'),
         blooms=('#DCE8FA', '#B8B4EE'),
         water='#2B4A70',
-        mist='#26385C',
-        fir='#5478A0',
     ),
     Autumn=dict(
         lit='#FFD67A',
@@ -36,8 +32,6 @@ GROWS = dict(
         petals=('#E0A85A', '#C8704E', '#D8C48A'),
         blooms=('#F0C45A', '#E8E0C0'),
         water='#3E6A78',
-        mist='#4A3640',
-        fir='#A8643E',
     ),
 )
 
@@ -452,14 +446,7 @@ def pond(look, name, shut, alt):
             pad(svg, x, y, 1, alt == 1)
             pad(svg, x + rng.uniform(24, 32), y + rng.uniform(6, 18), 0.8)
             pad(svg, x + rng.uniform(10, 28), y - rng.uniform(14, 20), 0.62)
-        for x, y in along(basin(shut, 14, 46), 31):
-            w, h = rng.uniform(13.5, 17), rng.uniform(9.5, 12)
-            colour = mix(mix(look['floor'], look['floorB'], rng.random()), grass, 0.1 + rng.random() * 0.2)
-            svg.path(ellipse(x, y + 3, w, h), '#1D2A38')
-            svg.path(ellipse(x, y, w - 1.5, h - 1), colour)
-            svg.path(f'M{num(x-w*.1)} {num(y-h*.6)}q{num(w*.5)} 0 {num(w*.72)} {num(h*.6)}', 'none', '#D8DCCB', 2.6, 0.45)
-            if rng.random() < 0.3:
-                svg.path(f'M{num(x-w*.8)} {num(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z', mix(grass, look['moss'], 0.25))
+        bank(svg, look, rng, basin(shut, 14, 46))
         if above and alt in (0, 4):
             reed(svg, rng.uniform(44, 84), 66, 0.95)
         if alt in (2, 4) and (left or below):
@@ -467,87 +454,73 @@ def pond(look, name, shut, alt):
     svg.save()
 
 
+def bank(svg, look, rng, rim):
+    """a row of round stones: one can't fall in here"""
+    grass = look['joint']
+    for x, y in along(rim, 31):
+        w, h = rng.uniform(13.5, 17), rng.uniform(9.5, 12)
+        colour = mix(mix(look['floor'], look['floorB'], rng.random()), grass, 0.1 + rng.random() * 0.2)
+        svg.path(ellipse(x, y + 3, w, h), '#1D2A38')
+        svg.path(ellipse(x, y, w - 1.5, h - 1), colour)
+        svg.path(f'M{num(x-w*.1)} {num(y-h*.6)}q{num(w*.5)} 0 {num(w*.72)} {num(h*.6)}', 'none', '#D8DCCB', 2.6, 0.45)
+        if rng.random() < 0.3:
+            svg.path(f'M{num(x-w*.8)} {num(y+2)}q4 -9 9 -5q5 -7 9 1q-6 7 -18 4Z', mix(grass, look['moss'], 0.25))
+
+
+# the ledges of a cliff, from the lowest up: how far down the far wall each ends, and its share of darkness
+LEDGES = ((105, 0.88), (87, 0.74), (69, 0.52), (50, 0.26))
+
+
 def cliff(look, name, shut, alt):
-    """the ground falls away: rock under a rim of grass, far below the tops of trees in mist"""
+    """the ground falls away in ledges, each darker than the one above it, down to where no light comes"""
     left, right, above, below = shut
-    mist = look['mist']
+    void, rock = look['void'], mix(look['brick'], '#C08A5C', 0.55)
     svg = tile(look, 'cliffs', name, alt)
     rng = random.Random(f'cliff{name}{alt}')
+    inner = outline(basin(shut, 15, 40))
     with svg.clipped('M0 0H128V128H0Z', 'page'):
-        svg.path('M0 0H128V128H0Z', mist)
-        if above:
-            rock_face(svg, look, rng, ((38, 26, 64), (58, 42, 28))[alt])
-            firs(svg, look, [(20, 134, 0.8), (64, 138, 0.8), (104, 133, 0.8)])
-            svg.path('M0 92q32 -16 64 0t64 0v14q-32 14 -64 0t-64 0Z', '#9CC8C8', opacity=0.16)
-        else:
-            shared = [(x, y + v, 0.8) for x, y in ((20, 6), (64, 10), (104, 5)) for v in (0, 128)] + [(0, 48, 0.86), (128, 48, 0.86)]
-            own = [(x + rng.uniform(-off, off), y, scale) for x, y, scale, off in FIRS]
-            firs(svg, look, shared + own + [(108, 91, 0.88)])
-        side = mix(mix(look['plinth'], '#6A6470', 0.4), mist, 0.15)  # rock that is seen from the side, soon lost in the mist
-        top = 4 if above else 0
-        if left:
-            svg.path(f'M0 {top*4}H56V128H0Z', svg.linear('left', side, 1, mist, 0, 1, 0, between=[(0.3, mix(side, mist, 0.5), 0.9)]))
-            svg.path(f'M14 {top*5}q12 20 4 44t6 64', 'none', mix(side, INK, 0.6), 3, 0.7)
-        if right:
-            fill = svg.linear('right', mist, 0, mix(side, INK, 0.45), 1, 1, 0, between=[(0.7, mix(side, mist, 0.6), 0.9)])
-            svg.path(f'M128 {top*4}H72V128H128Z', fill)
-            svg.path(f'M114 {top*5}q-12 24 -3 50t-6 60', 'none', mix(side, INK, 0.7), 3, 0.7)
-        waves = ((24, 6), (30, 8), (26, 5), (30, 8), (30, 6))
-        if left:
-            lip(svg, look, 'M-6 -6H11' + ''.join(f'q{h} {w/2:.0f} 0 {w}' for w, h in waves) + 'H-6Z', ((6, 40), (5, 96)))
-        if right:
-            lip(svg, look, 'M134 -6H117' + ''.join(f'q{-h} {w/2:.0f} 0 {w}' for w, h in waves) + 'H134Z', ((121, 30), (122, 82)))
-        if below:
-            lip(svg, look, 'M-6 134V117' + ''.join(f'q{w/2:.0f} {-h} {w} 0' for w, h in waves) + 'V134Z', ((24, 122), (70, 121), (104, 122)))
-        if above:
-            waves = ((18, 9), (22, 13), (16, 7), (26, 12), (20, 9), (26, 11))
-            lip(svg, look, 'M-6 -6V12h6' + ''.join(f'q{w/2:.0f} {h} {w} 0' for w, h in waves) + 'h6V-6Z', ((20, 13), (58, 12), (96, 13)))
-            hanging = mix(look['joint'], look['moss'], 0.15)
-            svg.path('M28 18q-4 14 2 26M88 20q6 12 0 22', 'none', hanging, 4)
-            svg.path(ellipse(30, 46, 5, 4) + ellipse(27, 34, 5, 4) + ellipse(88, 44, 5, 4), hanging)
+        svg.path(outline(basin(shut, 2, 50)), mix(look['joint'], '#1E3038', 0.4))
+        with svg.clipped(inner, 'in'):
+            svg.path('M-9 -9H137V137H-9Z', void)
+            if above:
+                for depth, dark in LEDGES:
+                    ledge(svg, rng, depth, mix(rock, void, dark))
+                ledge(svg, rng, 32, '#9A6840')
+            for is_shut, x, way in ((left, 15, 1), (right, 113, -1)):  # rock that is seen from the side
+                for wide, dark in ((17, 0.8), (8, 0.58)) if is_shut else ():
+                    rim = broken([(x, 20 * above), (x + way * wide, (20 + wide * 3) * above), (x + way * wide, 150), (x, 150)], rng)
+                    svg.path(outline(rim), mix(rock, void, dark), mix(void, INK, 0.4), 3)
+            if below:
+                svg.path('M-9 60H137V128H-9Z', svg.linear('glow', look['deep'], 0, look['deep'], 0.6, between=[(0.4, look['deep'], 0.12)]))
+        svg.path(inner, 'none', INK, 4)
+        bank(svg, look, rng, basin(shut, 12, 46))
     svg.save()
 
 
-FIRS = ((42, 45, 0.8, 7), (86, 51, 0.9, 7), (22, 88, 0.84, 6), (66, 84, 0.78, 7))  # x, y, scale, how far it may stand beside x
+def ledge(svg, rng, depth, colour):
+    """a layer of the far wall, with cracks and light on its edge"""
+    edge = broken([(-9, depth), (137, depth), (137, -9), (-9, -9)], rng)
+    svg.path(outline(edge), colour)
+    for x in (rng.uniform(18, 46), rng.uniform(60, 80), rng.uniform(92, 112)):
+        svg.path(
+            f'M{num(x)} {depth-3}l{num(rng.uniform(-4,4))} {num(-rng.uniform(6,9))}l{num(rng.uniform(-4,4))} -6', 'none', mix(colour, INK, 0.6), 3
+        )
+    svg.path(outline(edge), 'none', mix(colour, '#F0C89A', 0.34), 5, extra='transform="translate(0 -3)"')
+    svg.path(outline(edge), 'none', mix(colour, INK, 0.8), 4)
 
 
-def firs(svg, look, places):
-    """seen from far above, the lower the nearer"""
-    for x, y, scale in sorted(places, key=lambda fir: fir[1]):
-        colour = mix(look['fir'], look['mist'], 0.8 - 0.5 * scale)
-        for tier in (0, 1, 2):
-            w, top = scale * (13 + tier * 6), y - scale * (52 - tier * 16)
-            edge, notch, middle = num(top + scale * 27), num(top + scale * 23), num(top + scale * 29)
-            d = f'M{num(x)} {num(top)}L{num(x+w)} {edge}L{num(x+w*.35)} {notch}L{num(x)} {middle}L{num(x-w*.35)} {notch}L{num(x-w)} {edge}Z'
-            svg.path(d, colour, mix(colour, '#0E1E2A', 0.6), 2.4)
-            lit = f'M{num(x+1)} {num(top+3)}L{num(x+w-2)} {num(top+scale*25)}L{num(x+w*.4)} {num(top+scale*20)}Z'
-            svg.path(lit, mix(colour, '#A8D8C0', 0.16))
+def broken(rim, rng):
+    """an uneven rim, which crosses the page's edges where the even one did"""
 
+    def off(at):
+        return min(1, max(0, min(at, 128 - at)) / 12) * rng.uniform(-4.5, 4.5)
 
-def rock_face(svg, look, rng, widths):
-    """facets, side by side: the light falls on their right"""
-    rock = mix(look['brickB'], '#6A6470', 0.4)
-    svg.path('M0 6H128V112H0Z', rock)
-    x = 0
-    for w in widths:
-        colour = mix(rock, '#2E3450', rng.uniform(0.05, 0.35))
-        u = x + w * rng.uniform(0.5, 0.7)
-        svg.path(f'M{x} 6H{x+w}L{num(x+w-rng.uniform(0,7))} 112H{num(x+rng.uniform(0,7))}Z', colour)
-        svg.path(f'M{num(u)} 6H{x+w}L{num(x+w-5)} 112H{num(u+rng.uniform(-8,4))}Z', mix(colour, '#C8CCE0', 0.2))
-        y = rng.uniform(26, 50)
-        svg.path(f'M{x+3} {num(y)}l{num(w*.35)} {num(rng.uniform(2,8))}l{num(w*.4)} -5', 'none', mix(colour, INK, 0.6), 3)
-        svg.path(f'M{x+5} {num(y+4)}l{num(w*.33)} {num(rng.uniform(2,8))}', 'none', '#C8CCE0', 2.4, 0.3)
-        svg.path(f'M{x} 6l{num(rng.uniform(2,6))} 34l{num(-rng.uniform(1,4))} 40V112', 'none', mix(rock, INK, 0.7), 3.6)
-        x += w
-    svg.path('M0 40H128V113H0Z', svg.linear('mist', look['mist'], 0, look['mist'], 1))
-    svg.path('M0 112H128V128H0Z', look['mist'])
-
-
-def lip(svg, look, d, places):
-    """grass that hangs over the rim"""
-    svg.path(d, look['joint'], INK, 3.5)
-    for x, y in places:
-        tuft(svg, x, y, mix(look['joint'], look['moss'], 0.32), 0.85)
+    points = []
+    for a, b in zip(rim, rim[1:] + rim[:1]):
+        steps = max(1, round(math.dist(a, b) / 12))
+        edges = [(edge - a[i]) / (b[i] - a[i]) for i in (0, 1) for edge in (0, 128) if min(a[i], b[i]) < edge < max(a[i], b[i])]
+        points += [between(a, b, share) for share in sorted([i / steps for i in range(steps)] + edges)]
+    return [(x + off(y), y + off(x)) for x, y in points]
 
 
 def glint(look):
