@@ -341,14 +341,44 @@ def hedge_top(svg, look, x, y, w, h):
             leaves(svg, look, cx, cy, r, r * 0.84, mix(mix(look['cap'], look['capB'], share), look['under'], 0.14), 0.4, marked=r > 16)
 
 
-def roof(look):
-    """the flat top of a hedge block, which begins in the middle of a cell; here and there something blooms"""
-    svg = Svg(f'tiles/{look["name"]}/Roof.svg', (0, 0, 256, 256), slice='2 2')
-    with svg.clipped('M-9 -9H265V265H-9Z', 'page'), svg.moved('translate(-64 0)'):  # a clip at the very edge would leave a thin line there
-        hedge_top(svg, look, 50, -14, 284, 284)
-    for x, y, petals in ((52, 84, 0), (68, 97, 0), (196, 178, 1)):
+def block_top(svg, look, w, h):
+    """of a hedge that stands free: clumps hang over its rim, so that none of it is straight, and flowers grow within"""
+    rim = []
+    for x in range(0, w + 1, 32):
+        for y in range(0, h + 1, 32):
+            if x in (0, w) or y in (0, h):
+                rng = random.Random(f'{x%128}{y%128}')
+                is_corner = x in (0, w) and y in (0, h)
+                inwards = 18 if is_corner else 12
+                u = x + (inwards if x == 0 else -inwards if x == w else rng.uniform(-5, 5))
+                v = y + (inwards if y == 0 else -inwards if y == h else rng.uniform(-5, 5))
+                rim.append((u, v, 26 if is_corner else rng.uniform(19, 24), rng.random()))
+    svg.path(''.join(ellipse(x, y + 1, r + 5, r * 0.92 + 5) for x, y, r, _ in rim), INK)
+    with svg.clipped(round_rect(6, 6, w - 12, h - 12, 20), 'inner'):
+        svg.path(f'M0 0H{w}V{h}H0Z', mix(look['capB'], look['under'], 0.5))
+        with svg.group('id="cell"'):
+            for x, y, r, share in FOLIAGE:
+                leaves(svg, look, x, y, r, r * 0.84, mix(look['capB'], look['under'], 0.3 + 0.16 * share), 0.22, marked=r > 16)
+        for x, y in [(x, y) for y in range(-128, h, 128) for x in range(-128, w, 128) if x or y]:
+            svg.write(f'<use href="#cell" x="{x}" y="{y}"/>')
+    for x, y, r, share in sorted(rim, key=lambda one: one[1]):
+        leaves(svg, look, x, y, r, r * 0.84, mix(mix(look['cap'], look['capB'], share), look['under'], 0.16), 0.4)
+    for x, y, petals in ((52, 74, 0), (68, 87, 0), (186, 60, 1), (172, 196, 0), (64, 330, 1), (316, 296, 0), (330, 306, 0)):
         flower(svg, x, y, mix(look['petals'][petals], look['capB'], 0.25), 1.15)
-    svg.save()
+
+
+def block_ends(svg, look, w, h):
+    """where the face of a hedge that stands free ends: clumps that grow out to the sides, the lower the darker"""
+    for side in (-1, 1):
+        with svg.clipped(f'M{-40 if side < 0 else w/2} 0H{w/2 if side < 0 else w+40}V{h+9}H{-40 if side < 0 else w/2}Z', f'end{side}'):
+            places = [(12, 10, 23), (11, 44, 21), (13, 76, 23), (11, 108, 20), (13, 138, 21)]
+            places = [(x if side < 0 else w - x, y, r) for x, y, r in places]
+            with svg.clipped(f'M-40 -40H4V{h}H-40ZM{w-4} -40H{w+40}V{h}H{w-4}Z', f'out{side}'):
+                for x, y, r in places:
+                    svg.path(ellipse(x, y + 1, r + 5, r * 0.92 + 5), INK)
+            for i, (x, y, r) in reversed(list(enumerate(places))):
+                colour = mix(mix(look['cap'], look['capB'], i * 0.37 % 1), '#1B3F4A', 0.22 + 0.12 * i)
+                leaves(svg, look, x, y, r, r * 0.86, colour, 0.34 - 0.05 * i)
 
 
 # ---- ponds and cliffs --------------------------------------------------------------------------------------
@@ -533,7 +563,6 @@ def glint(look):
 
 def ground(look, pits):
     glint(look)
-    roof(look)
     for i in range(9):
         lawn(look, i)
     for alt in (0, 1):

@@ -9,8 +9,7 @@ namespace Brevane.Tarnwick.LevelGeneration;
 /// <param name="Fire">What its lamps burn with.</param>
 /// <param name="Ambient">The light where no lamp is.</param>
 /// <param name="Sky">The light that falls in from above.</param>
-/// <param name="Roof">The top of a block of walls.</param>
-internal sealed record EnvironmentLook(string Environment, int FromAct, string Tiles, string Fire, Colour Ambient, Colour Sky, Colour Roof)
+internal sealed record EnvironmentLook(string Environment, int FromAct, string Tiles, string Fire, Colour Ambient, Colour Sky)
 {
     private static readonly Colour BossLight = Colour.Parse("#B8708C"), MorningLight = Colour.Parse("#FFE2B8"), MorningSky = Colour.Parse("#FFC070");
 
@@ -29,13 +28,13 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
     // The later act of an environment comes first.
     public static readonly IReadOnlyList<EnvironmentLook> All =
     [
-        Row(LevelEnvironment.Castle, 4, "Royal", "fire", "#A88490", "#FFB888", "#8A6E58"),
-        Row(LevelEnvironment.Castle, 3, "Deep", "ghost", "#82A0A4", "#98E8C0", "#62797A"),
-        Row(LevelEnvironment.Castle, 0, "Castle", "fire", "#8684C0", "#A0B8FF", "#6A7098"),
-        Row(LevelEnvironment.Garden, 4, "Autumn", "fire", "#C0A09C", "#FFD09A", "#B8603A"),
-        Row(LevelEnvironment.Garden, 3, "Moon", "moon", "#B4B4D0", "#B0D0FF", "#5580A6"),
-        Row(LevelEnvironment.Garden, 0, "Garden", "fire", "#A9B4D0", "#D0E8B8", "#5C9444"),
-        Row(LevelEnvironment.Hub, 0, LevelEnvironment.Hub, "fire", "#8E82AE", "#FFD0A0", "#6E4232"),
+        Row(LevelEnvironment.Castle, 4, "Royal", "fire", "#A88490", "#FFB888"),
+        Row(LevelEnvironment.Castle, 3, "Deep", "ghost", "#82A0A4", "#98E8C0"),
+        Row(LevelEnvironment.Castle, 0, "Castle", "fire", "#8684C0", "#A0B8FF"),
+        Row(LevelEnvironment.Garden, 4, "Autumn", "fire", "#C0A09C", "#FFD09A"),
+        Row(LevelEnvironment.Garden, 3, "Moon", "moon", "#B4B4D0", "#B0D0FF"),
+        Row(LevelEnvironment.Garden, 0, "Garden", "fire", "#A9B4D0", "#D0E8B8"),
+        Row(LevelEnvironment.Hub, 0, LevelEnvironment.Hub, "fire", "#8E82AE", "#FFD0A0"),
     ];
 
     /// <summary>What lies about: its own things come before those that all looks of the environment have.</summary>
@@ -62,6 +61,6 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
     /// <param name="dawn">From 0, the hour that it was, to 1, the morning.</param>
     public (Colour Ambient, Colour Sky) LightAt(float dawn) => (Colour.Mix(Ambient, MorningLight, dawn), Colour.Mix(Sky, MorningSky, dawn));
 
-    private static EnvironmentLook Row(string environment, int fromAct, string tiles, string fire, string ambient, string sky, string roof) =>
-        new(environment, fromAct, tiles, fire, Colour.Parse(ambient), Colour.Parse(sky), Colour.Parse(roof));
+    private static EnvironmentLook Row(string environment, int fromAct, string tiles, string fire, string ambient, string sky) =>
+        new(environment, fromAct, tiles, fire, Colour.Parse(ambient), Colour.Parse(sky));
 }

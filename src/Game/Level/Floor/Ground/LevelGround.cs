@@ -15,11 +15,9 @@ internal sealed class LevelGround : SceneComponent
     /// <summary>How dark the edges of the screen are, and what is left of it in the morning.</summary>
     private const float Vignette = .7f, MorningVignette = .2f;
 
-    private readonly List<(Sprite Slabs, Rect Place)> _roofSlabs = [];
-
     [Inject] private readonly ArtLibrary _art = null!;
 
-    private Rect[] _roofs = [], _floorRows = [], _rooms = [];
+    private Rect[] _floorRows = [], _rooms = [];
     private string _tiles = "";
     private Outskirts? _outskirts;
     private Tilemap? _floor, _farWalls, _nearWalls;
@@ -29,6 +27,7 @@ internal sealed class LevelGround : SceneComponent
     private MoonBeams? _beams;
     private FloorLitter? _litter;
     private WallShadows? _shadows;
+    private WallBlocks? _blocks;
     private Sprite _vignette, _softLight;
 
     internal EnvironmentLook Look { get; private set; } = EnvironmentLook.Of(LevelEnvironment.Castle, act: 1);
@@ -57,8 +56,7 @@ internal sealed class LevelGround : SceneComponent
         (_fireflies, _beams) = look.Environment == LevelEnvironment.Garden ? (new Fireflies(matrix, _art), new MoonBeams(matrix, _art)) : (null, null);
         _litter = new(plan, matrix, _art, look, covers, _patches.Paths);
         RaiseWalls(matrix);
-        _roofs = [.. WallBlocks.RoofsIn(matrix)];
-        LayRoofs();
+        _blocks = new(matrix, _art, look.Tiles);
         _floorRows = [.. FloorMask.RowsOf(matrix, solid)];
     }
 
@@ -81,11 +79,10 @@ internal sealed class LevelGround : SceneComponent
         _shadows?.Draw(stage.Ground, view);
         stage.Ground.PlaceAt(Layers.Walls);
         _farWalls?.Draw(stage.Ground, view, Paint.Plain);
+        _blocks?.DrawEnds(stage.Ground, view);
         stage.Figures.PlaceAt(Layers.NearWalls);
         _nearWalls?.Draw(stage.Figures, view, Paint.Plain);
-        foreach (var roof in _roofs) stage.Figures.Fill(roof, Look.Roof);
-        foreach (var (slabs, place) in _roofSlabs)
-            if (view.Grow(1).Contains(place.Centre)) stage.Figures.Add(slabs, place, Paint.Plain);
+        _blocks?.DrawTops(stage, view, Look.Ambient);
         stage.Interface.PlaceAt(Layers.Vignette);
         stage.Interface.Add(_vignette, new Rect(0, 0, stage.Canvas.X, stage.Canvas.Y), Paint.Plain.Fade(float.Lerp(Vignette, MorningVignette, Dawn)));
     }
@@ -126,19 +123,6 @@ internal sealed class LevelGround : SceneComponent
                 map[cell.X + tile.X, cell.Y + tile.Y] = TileOf(type, tile, cell);
                 if (WallTiles.IsCorner(type)) other[cell.X + tile.X, cell.Y + tile.Y] = null;
             }
-        }
-    }
-
-    private void LayRoofs()
-    {
-        _roofSlabs.Clear();
-        foreach (var roof in _roofs)
-        {
-            var (columns, rows) = (MathF.Round(roof.Width), MathF.Round(roof.Height));
-            var (w, h) = (roof.Width / columns, roof.Height / rows);
-            for (var x = 0; x < columns; x++)
-                for (var y = 0; y < rows; y++)
-                    _roofSlabs.Add((_art.Sprite($"{_tiles}/Walls/Roof_{x % 2}_{1 - y % 2}"), new(roof.X + x * w, roof.Y + (y + 1) * h, w, -h)));
         }
     }
 

@@ -1,21 +1,72 @@
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.LevelGeneration;
 
-/// <summary>Finds blocks of walls with nothing inside. Without a roof they would look like pits.</summary>
-internal static class WallBlocks
+/// <summary>
+/// Blocks of walls with nothing inside, which stand free in a room. They have a top, without which they would look like pits, and ends of their
+/// own beside the face. Both are cut from one drawing: its corners, and what lies between them as often as it fits.
+/// </summary>
+internal sealed class WallBlocks
 {
+    /// <summary>How high a wall is, and how far the drawings reach over its cells.</summary>
+    private const float Face = 1.5f, Rim = .25f;
+
+    private const int TopCells = 3, EndCells = 2;
+
     private static readonly Cell[] Steps = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
 
-    public static IEnumerable<Rect> RoofsIn(LevelMatrixContainer matrix)
+    private readonly Rect[] _tops;
+    private readonly List<(Sprite Picture, Rect Place)> _pieces = [], _ends = [];
+
+    public WallBlocks(LevelMatrixContainer matrix, ArtLibrary art, string tiles)
+    {
+        _tops = [.. TopsIn(matrix)];
+        var (top, ends) = (art.Sprite($"tiles/{tiles}/Block_top"), art.Sprite($"tiles/{tiles}/Block_ends"));
+        foreach (var block in _tops)
+        {
+            var (columns, rows) = ((int)block.Width, (int)block.Height);
+            for (var row = 0; row < rows; row++)
+                for (var column = 0; column < columns; column++)
+                {
+                    var (across, down) = (Cut.Of(column, columns, TopCells), Cut.Of(row, rows, TopCells));
+                    _pieces.Add((top.Piece(new(across.Share, down.Share, across.ShareLength, down.ShareLength)),
+                        new(block.X + across.Start, block.Bottom - down.Start, across.Length, -down.Length)));
+                }
+            foreach (var column in (int[])[0, columns - 1])
+            {
+                var across = Cut.Of(column, columns, EndCells);
+                _ends.Add((ends.Piece(new(across.Share, 0, across.ShareLength, 1)), new(block.X + across.Start, block.Y + Rim, across.Length, -Face - 2 * Rim)));
+            }
+        }
+    }
+
+    public void DrawEnds(QuadList ground, Rect view) => Draw(ground, view, _ends);
+
+    /// <summary>No lamp shines on what lies above it.</summary>
+    public void DrawTops(Stage stage, Rect view, Colour light)
+    {
+        Draw(stage.Figures, view, _pieces);
+        stage.Lights.PlaceAt(1);
+        foreach (var top in _tops) stage.Lights.Fill(top.Grow(Rim / 2), light.Fade(.8f));
+        stage.Lights.PlaceAt(0);
+    }
+
+    private static void Draw(QuadList quads, Rect view, List<(Sprite Picture, Rect Place)> pieces)
+    {
+        foreach (var (picture, place) in pieces)
+            if (view.Grow(2).Contains(place.Centre)) quads.Add(picture, place, Paint.Plain);
+    }
+
+    private static IEnumerable<Rect> TopsIn(LevelMatrixContainer matrix)
     {
         var seen = new HashSet<Cell>();
         foreach (var cell in matrix.Cells)
         {
             if (matrix[cell] != GridNodeType.None || seen.Contains(cell)) continue;
             var hole = HoleAt(cell, matrix, seen);
-            if (!hole.Any(inside => IsAtRim(inside, matrix))) yield return RoofOver(hole);
+            if (!hole.Any(inside => IsAtRim(inside, matrix))) yield return TopOver(hole);
         }
     }
 
@@ -33,10 +84,22 @@ internal static class WallBlocks
         cell.X == matrix.Minimum.X || cell.Y == matrix.Minimum.Y
         || cell.X == matrix.Minimum.X + matrix.Width - 1 || cell.Y == matrix.Minimum.Y + matrix.Height - 1;
 
-    /// <summary>From the top of the wall that faces us to that of the one behind it.</summary>
-    private static Rect RoofOver(List<Cell> hole)
+    /// <summary>From the upper edge of the face to that of the wall behind it.</summary>
+    private static Rect TopOver(List<Cell> hole)
     {
-        var (left, bottom) = (hole.Min(cell => cell.X) - .5f, hole.Min(cell => cell.Y) + 1f);
-        return new Rect(left, bottom, hole.Max(cell => cell.X) + .5f - left, hole.Max(cell => cell.Y) + 1f - bottom).Grow(.47f);
+        var (left, bottom) = (hole.Min(cell => cell.X) - 1, hole.Min(cell => cell.Y) - 1 + Face);
+        return new(left, bottom, hole.Max(cell => cell.X) + 1 - left, hole.Max(cell => cell.Y) + 1 + .5f - bottom);
+    }
+
+    /// <summary>One of a row of pieces: where it lies, and which share of the drawing it shows. The outer two have the rim.</summary>
+    private readonly record struct Cut(float Start, float Length, float Share, float ShareLength)
+    {
+        public static Cut Of(int index, int count, int cells)
+        {
+            var shown = index == 0 ? 0 : index == count - 1 ? cells - 1 : 1;
+            var (before, after) = (index == 0 ? Rim : 0, index == count - 1 ? Rim : 0);
+            var whole = cells + 2 * Rim;
+            return new(index - before, 1 + before + after, (shown + Rim - before) / whole, (1 + before + after) / whole);
+        }
     }
 }
