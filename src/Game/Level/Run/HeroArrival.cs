@@ -1,8 +1,8 @@
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Content;
-using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.HeroGrowth;
 
 namespace Brevane.Tarnwick.Runs;
 

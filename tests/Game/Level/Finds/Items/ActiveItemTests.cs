@@ -1,7 +1,7 @@
 using Brevane.Engine.Input;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
-using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.Saves.Records;
