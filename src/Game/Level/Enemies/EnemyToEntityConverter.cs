@@ -3,9 +3,9 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
-using Brevane.Tarnwick.Entities;
 using Brevane.Tarnwick.Enemies.Bosses;
 using Brevane.Tarnwick.Enemies.Minds;
+using Brevane.Tarnwick.Entities;
 using Brevane.Tarnwick.Skills;
 
 namespace Brevane.Tarnwick.Enemies;

@@ -1,8 +1,8 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Tarnwick.Artifacts;
-using Brevane.Tarnwick.ItemShops;
 using Brevane.Tarnwick.Items;
+using Brevane.Tarnwick.ItemShops;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Ui;
 using R3;
