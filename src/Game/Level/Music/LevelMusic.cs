@@ -3,16 +3,16 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.LevelGeneration;
-using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Signals;
 using R3;
 
 namespace Brevane.Tarnwick.Sounds;
 
 /// <summary>
-/// Chooses the music by the look of the floor and the mission, and while a boss lives by that: the master of a floor has a piece of his own.
+/// Chooses the music by the place, and while a boss lives by that: the master of a floor has a piece of his own.
 /// It rises in a fight, against a boss when that is nearly beaten, and steps back in a pause.
 /// </summary>
 internal sealed class LevelMusic(
@@ -20,7 +20,7 @@ internal sealed class LevelMusic(
     SignalBus signals,
     IFloorSpawnContainer floor,
     ILevelProgressProvider progress,
-    IDungeonMissionsProvider missions,
+    Returns returns,
     IStoryModeProgressProvider story,
     IPauseService pause,
     ICharactersContainer characters,
@@ -35,9 +35,7 @@ internal sealed class LevelMusic(
     private bool _isFight, _isBossFight;
 
     /// <summary>The last floors of the last act remember the halls that it began in.</summary>
-    private string Usual => story.CurrentAct >= LastAct && floor.IsLastFloor ? LastHalls : MissionMusic.Of(Place, story.CurrentMissionIndex);
-
-    private string Place => EnvironmentLook.Of(missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? "", story.CurrentAct).Tiles;
+    private string Usual => story.CurrentAct >= LastAct && floor.IsLastFloor ? LastHalls : MissionMusic.Of(returns.Place, returns.ToPlace);
 
     public void Initialize()
     {

@@ -1,18 +1,19 @@
 namespace Brevane.Tarnwick.Sounds;
 
-/// <summary>The pieces that fit a place take turns, so that no two missions in a row share one.</summary>
+/// <summary>The pieces that fit a place take turns, so that no two runs in a row share one.</summary>
 internal static class MissionMusic
 {
-    // In the order of the missions' numbers: the first that leads to a place hears the piece that belongs to it.
+    // The first is the place's own.
     private static readonly Dictionary<string, string[]> Pieces = new()
     {
-        ["Castle"] = ["Chapel", "Castle", "Watch"],
-        ["Garden"] = ["Moths", "Moon", "Garden"],
-        ["Deep"] = ["Chapel", "Royal", "Deep"],
-        ["Moon"] = ["Moths", "Moon", "Autumn"],
+        ["Castle"] = ["Castle", "Watch", "Chapel"],
+        ["Garden"] = ["Garden", "Moths", "Moon"],
+        ["Deep"] = ["Deep", "Chapel", "Royal"],
+        ["Moon"] = ["Moon", "Autumn", "Moths"],
         ["Royal"] = ["Royal", "Chapel", "Deep"],
-        ["Autumn"] = ["Moths", "Autumn", "Moon"],
+        ["Autumn"] = ["Autumn", "Moths", "Moon"],
     };
 
-    public static string Of(string place, int mission) => Pieces.TryGetValue(place, out var pieces) ? pieces[mission % pieces.Length] : place;
+    /// <param name="visits">How often the player was there before.</param>
+    public static string Of(string place, int visits) => Pieces.TryGetValue(place, out var pieces) ? pieces[visits % pieces.Length] : place;
 }

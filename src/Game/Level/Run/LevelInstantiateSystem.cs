@@ -20,6 +20,7 @@ internal sealed class LevelInstantiateSystem(
     ILevelParametersSaveProvider run,
     IDungeonMissionsProvider missions,
     FloorCounts counts,
+    RoomTurns turns,
     FloorPlanner planner,
     KeptFloor kept,
     FloorBuilder builder,
@@ -34,7 +35,7 @@ internal sealed class LevelInstantiateSystem(
 
     public async Task SpawnLevel(bool loadFromSave)
     {
-        var model = segments.GetCurrentLevelSpawnModel() ?? throw new InvalidOperationException("The run has no such floor.");
+        var model = turns.Turn(segments.GetCurrentLevelSpawnModel() ?? throw new InvalidOperationException("The run has no such floor."));
         var environment = missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? LevelEnvironment.Castle;
         if (loadFromSave) counts.BeginAgain();
         else counts.Begin();

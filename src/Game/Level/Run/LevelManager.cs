@@ -20,6 +20,7 @@ internal sealed class LevelManager : SceneComponent
     [Inject] private readonly ILoadScreen _loadScreen = null!;
     [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
     [Inject] private readonly SignalBus _signals = null!;
+    [Inject] private readonly Returns _returns = null!;
 
     protected override void OnStarted() => Scene.Loop.Forget(LoadLevel());
 
@@ -38,6 +39,7 @@ internal sealed class LevelManager : SceneComponent
         }
         var fromSave = _run.IsLevelRestored;
         _run.IsOnLevelConfirmed = _run.IsLevelRestored = false;
+        if (!fromSave) _returns.SetOut();
         _saves.Save(isInstant: false);
         _signals.SubscribeRx<EndLevelSignal>(LeaveFloor).AddTo(this);
         if (!await _floor.TryOpen(fromSave, Life)) return;

@@ -16,6 +16,8 @@ internal sealed class RunsInstaller : IInstaller
         services.Bind<IStageEndRewardPopupPresenter, StageEndRewardPopupPresenter>();
         services.Bind<FloorOpening>();
         services.Bind<FloorCounts>();
+        services.Bind<Returns>();
+        services.Bind<RoomTurns>();
         services.Bind<HeroArrival>();
         services.BindAll<IRoomFillService>(typeof(RunsInstaller).Assembly);
         services.Bind<PrivacyPolicyPresenter>(eager: true);

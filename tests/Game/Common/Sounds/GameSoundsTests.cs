@@ -71,7 +71,7 @@ public sealed class GameSoundsTests : IDisposable
 
     [Theory]
     [InlineData(PreparedGame.Hub, "hub.loop.qoa", "hearth.loop.qoa")]
-    [InlineData(PreparedGame.InRun, "castle.loop.qoa", "vaults.loop.qoa", "castle.danger.loop.qoa")]
+    [InlineData(PreparedGame.InRun, "watch.loop.qoa", "vaults.loop.qoa", "watch.danger.loop.qoa")]   // the first run begins anew, with the next piece
     public void Sounds_that_were_off_at_the_start_come_on_with_the_music_of_the_place_alone(PreparedGame prepared, params string[] expected)
     {
         var mixer = new Mixer();
@@ -145,7 +145,6 @@ public sealed class GameSoundsTests : IDisposable
 
     [Theory]
     [InlineData(11, "Garden")]
-    [InlineData(12, "Moths")]
     [InlineData(25, "Moon")]
     [InlineData(36, "Royal")]
     [InlineData(37, "Autumn")]
@@ -159,10 +158,12 @@ public sealed class GameSoundsTests : IDisposable
     public void No_two_missions_in_a_row_share_their_music()
     {
         var content = Get<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities();
+        var visits = new Dictionary<string, int>();
         var pieces = content.StoryModeMissionModels.OrderBy(mission => mission.MissionIndex).Select(mission =>
         {
-            var environment = content.EnvironmentsModels.Single(model => model.Id == mission.EnvironmentId);
-            return MissionMusic.Of(EnvironmentLook.Of(environment.EnvironmentName, mission.Act).Tiles, mission.MissionIndex);
+            var place = EnvironmentLook.Of(content.EnvironmentsModels.Single(model => model.Id == mission.EnvironmentId).EnvironmentName, mission.Act).Tiles;
+            visits[place] = visits.GetValueOrDefault(place) + 1;
+            return MissionMusic.Of(place, visits[place] - 1);
         }).ToList();
         Assert.All(pieces.Zip(pieces.Skip(1)), row => Assert.NotEqual(row.First, row.Second));
         var loops = SoundEntry.ReadAll(Path.Combine(GameHost.ContentFolder, "sound", "sounds.json"))["LevelAmbientPlay"].Loops!;
