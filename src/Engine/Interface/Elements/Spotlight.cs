@@ -17,6 +17,9 @@ public sealed class Spotlight(ElementKit kit) : Element
     /// <summary>What stays light, in places of the canvas that do not touch each other.</summary>
     public List<Rect> Holes { get; } = [];
 
+    /// <summary>What stays light beside them or around them, though nothing there can be pressed.</summary>
+    public List<Rect> Lit { get; } = [];
+
     /// <summary>Whether a pointer can press what lies in the dark, too.</summary>
     public bool IsOpen { get; set; }
 
@@ -49,19 +52,22 @@ public sealed class Spotlight(ElementKit kit) : Element
         _light.Clear();
         _edges.Clear();
         _edges.Add(place.Y);
-        foreach (var hole in Holes)
-        {
-            var light = Widen(hole, place.Grow(Beyond));
-            _light.Add(light);
-            _edges.Add(Math.Clamp(light.Y, place.Y, place.Bottom));
-            _edges.Add(Math.Clamp(light.Bottom, place.Y, place.Bottom));
-        }
+        foreach (var hole in Holes) AddLight(hole, place);
+        foreach (var lit in Lit) AddLight(lit, place);
         _edges.Add(place.Bottom);
         _edges.Sort();
         for (var band = 0; band < _edges.Count - 1; band++)
             if (_edges[band] < _edges[band + 1]) FillBand(quads, Rect.Between(place.X, _edges[band], place.Right, _edges[band + 1]), dark);
         if (_rim is not { } rim) return;
-        foreach (var light in _light) quads.AddSlices(rim, light, Paint.Plain.Fade(Frame.Alpha), _border);
+        for (var hole = 0; hole < Holes.Count; hole++) quads.AddSlices(rim, _light[hole], Paint.Plain.Fade(Frame.Alpha), _border);
+    }
+
+    private void AddLight(Rect lit, Rect place)
+    {
+        var light = Widen(lit, place.Grow(Beyond));
+        _light.Add(light);
+        _edges.Add(Math.Clamp(light.Y, place.Y, place.Bottom));
+        _edges.Add(Math.Clamp(light.Bottom, place.Y, place.Bottom));
     }
 
     private Rect Widen(Rect hole, Rect most) => Rect.Between(

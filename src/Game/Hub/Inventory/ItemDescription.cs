@@ -82,8 +82,8 @@ internal sealed class ItemDescription : SceneComponent
         _equipButton.Clicked += () => Call(Equip);
         _unEquipButton.Clicked += () => Call(UnEquip);
         _enhanceButton.Clicked += () => Call(Enhance);
-        _enhanceButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 4));
-        _equipButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 5));
+        _enhanceButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 4) { Context = SceneObject.Get<Element>() });
+        _equipButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 5) { Context = SceneObject.Get<Element>() });
     }
 
     private void Call(Action<GachaItemInfo>? action)

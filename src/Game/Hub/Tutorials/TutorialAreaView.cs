@@ -11,6 +11,9 @@ internal sealed class TutorialAreaView(string tutorialId, int step) : SceneCompo
     /// <summary>Whether the player could do it now. Without it he always can.</summary>
     public Func<bool>? CanBeDone { get; init; }
 
+    /// <summary>What else has to be seen to understand it.</summary>
+    public Element? Context { get; init; }
+
     public Element Area => SceneObject.Get<Element>();
 
     /// <summary>Whether there is something to do with it.</summary>

@@ -13,6 +13,9 @@ namespace Brevane.Tarnwick.Tutorials;
 /// </summary>
 internal sealed class TutorialPopup : SceneComponent
 {
+    /// <summary>Seconds in which a newcomer sees the hub before it grows dark.</summary>
+    private const float FirstLook = 1.5f;
+
     private const float MovementDuration = .3f, Margin = 8, Gap = 8, Edge = 16, Rim = 2;
 
     /// <summary>Seconds that something may be away: until the tutorial goes on with what is there, and until it ends.</summary>
@@ -32,7 +35,7 @@ internal sealed class TutorialPopup : SceneComponent
     private TutorialForegroundObjectsPresenter _foreground = null!;
     private TutorialArrows _arrows = null!;
     private (ITutorialModel Tutorial, int Step, ITutorialAnswer Answer)? _shown;
-    private float _age, _missing;
+    private float _age, _missing, _firstLook = FirstLook;
 
     private Canvas Canvas => SceneObject.GetAbove<Canvas>();
 
@@ -67,6 +70,7 @@ internal sealed class TutorialPopup : SceneComponent
         (_shown, _age, _missing) = (_presenter.Shown, 0, 0);
         _screenBlackBackground.SceneObject.IsActive = false;
         if (_shown is not { } shown) return;
+        (_age, _firstLook) = (-_firstLook, 0);
         var step = StepOf(shown.Tutorial, shown.Step);
         _generalPanel.SceneObject.IsActive = step.TextPosition != TutorialTextPosition.None;
         _text.Show($"{step.Id}.{step.Step}.text");
@@ -77,13 +81,15 @@ internal sealed class TutorialPopup : SceneComponent
     /// <summary>Finds the marks of a step that a press could reach.</summary>
     private bool Find(ITutorialModel tutorial, int step)
     {
-        var holes = _screenBlackBackground.Holes;
+        var (holes, lit) = (_screenBlackBackground.Holes, _screenBlackBackground.Lit);
         holes.Clear();
+        lit.Clear();
         foreach (var mark in _areas.All)
         {
             if (!mark.IsFor(tutorial.Id, step)) continue;
             holes.Add(mark.Area.Frame.OnCanvas.Grow(Margin).Cut(new(Rim, Rim, Canvas.Size.X - 2 * Rim, Canvas.Size.Y - 2 * Rim)));   // or its own dark would lie over it
             if (!Canvas.IsWithinReach(mark.Area)) holes.RemoveAt(holes.Count - 1);
+            else if (mark.Context is { } context) lit.Add(context.Frame.OnCanvas);
         }
         return holes.Count > 0;
     }
@@ -92,7 +98,7 @@ internal sealed class TutorialPopup : SceneComponent
     {
         _screenBlackBackground.SceneObject.IsActive = true;
         (_missing, _age) = (0, _age + Canvas.Step);
-        var ahead = 1 - MathF.Min(1, _age / MovementDuration);
+        var ahead = 1 - Math.Clamp(_age / MovementDuration, 0, 1);
         _screenBlackBackground.Spread = ahead * ahead;
         PutPanel(step.TextPosition, _screenBlackBackground.Holes[0]);
         _arrows.Present(_screenBlackBackground.Holes, step.ArrowPositions, _age);
@@ -101,7 +107,7 @@ internal sealed class TutorialPopup : SceneComponent
     private void Miss(ITutorialModel tutorial, int index, ITutorialAnswer answer)
     {
         _screenBlackBackground.SceneObject.IsActive = false;
-        (_missing, _age) = (_missing + Canvas.Step, 0);
+        (_missing, _age) = (_missing + Canvas.Step, MathF.Min(_age, 0));
         if (_missing < Patience) return;
         for (var next = index + 1; next < tutorial.Steps.Count; next++)
             if (Find(tutorial, next + 1))
