@@ -86,6 +86,6 @@ internal sealed class DailyBonusButton : SceneComponent
 
     protected override void Update()
     {
-        if (_day != _gifts.RewardDayIndex) SceneObject.Get<Piece>().Set("value", $"{_day = _gifts.RewardDayIndex}");
+        if (_day != _gifts.RewardDayIndex) SceneObject.Get<Piece>().Set("value", $"{_day = _gifts.RewardDayIndex}/{_gifts.Days.Count}");
     }
 }

@@ -19,8 +19,9 @@ internal sealed class ConfirmBuyPopupPresenter(IPopupSystem popups, ILocalizatio
         var popup = new SimplePopupConfig();
         var offer = $"{texts.Get(item.Id)}  <sprite name=\"{price.CurrencyType}\"> {price.Quantity}";
         popup.AddYellowText("ui.popup.hubshop.buy", fontSize: 32).AddElement(new SpritePopupElement(art.Sprite("shop/" + item.PrefabName)));
-        popup.AddWhiteText(offer, fontSize: 36, isLocalizable: false)
-            .AddWhiteText("ui.popup.hubshop.buy.confirm", fontSize: 32);
+        popup.AddWhiteText(offer, fontSize: 36, isLocalizable: false);
+        if (item.ContentsKey is { } contents) popup.AddWhiteText(contents, fontSize: 26);
+        popup.AddWhiteText("ui.popup.hubshop.buy.confirm", fontSize: 32);
         popup.AddAnswers(popups, onYes);
         popups.ForceShow(popup);
     }

@@ -52,7 +52,7 @@ internal abstract class ShopPage(ShopSelectorItemType shelf) : Page
 
     private void Fill(Piece slot, IHubShop item)
     {
-        slot.Set("text", item.Id).Set("picture", item.PrefabName).Set("benefit", BenefitOf(item)).Set("free", _free.CheckFreeState(item));
+        slot.Set("text", item.Id).Set("picture", item.PrefabName).Set("contents", item.ContentsKey).Set("benefit", BenefitOf(item)).Set("free", _free.CheckFreeState(item));
         if (item.ItemType == ShopSelectorItemType.Gem) slot.Set("benefitColor", "#EADEDF");
         SetPrice(slot, item);
         if (item.SimpleMarker == MarkerType.Popular) slot.Set("mark", "ui.label.popular").Set("markColor", "#E8383B").Set("glow", "#760E11");

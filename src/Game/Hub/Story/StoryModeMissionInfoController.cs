@@ -16,7 +16,7 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
     [Required] private readonly Label _durationValue = null!;
     [Required] private readonly Label _rewardValue = null!;
     [Required] private readonly Label _goalValue = null!;
-    [Required] private readonly SceneObject _icon1 = null!, _label1 = null!, _icon2 = null!, _label2 = null!, _done = null!;
+    [Required] private readonly SceneObject _label0 = null!, _icon1 = null!, _label1 = null!, _icon2 = null!, _label2 = null!, _done = null!;
 
     [Inject] private readonly IDungeonMissionsProvider _missions = null!;
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
@@ -49,6 +49,7 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
         _rewardValue.Write($"+{level?.ProgressPoints}");
         var (isActDone, isTold) = (_progress.IsActComplectedRx.CurrentValue, _progress.IsStoryTold);
         _done.IsActive = isActDone;
+        _label0.IsActive = !isActDone && !isTold;
         _icon1.IsActive = _label1.IsActive = _durationValue.SceneObject.IsActive = !isActDone;
         _icon2.IsActive = _label2.IsActive = _rewardValue.SceneObject.IsActive = !isActDone && !isTold;
         if (isActDone) TellEnd("ui.story.act.done", "ui.story.act.done.description");

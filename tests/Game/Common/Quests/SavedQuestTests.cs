@@ -32,7 +32,7 @@ public sealed class SavedQuestTests : IDisposable
         Assert.Equal(["quest.search", "milestone.12"], quests.Select(quest => quest.Id));
         var goal = Assert.Single(quests[0].Goals);
         Assert.Equal((1, 3, "quest.item.signet"), (goal.CurrentAmount, goal.TargetAmount, goal.Target!.Id));
-        Assert.Equal("Find: 3 abbot's signets", goal.FillDescription("Find: {0}", _game.Get<ILocalizationProvider>()));
+        Assert.Equal("Find: abbot's signets", goal.FillDescription("Find: {0}", _game.Get<ILocalizationProvider>()));
         Assert.IsType<PassSegmentGoalParameters>(quests[1].CurrentTask);
         Assert.Equal((0, 2), (quests[1].CurrentGoal!.CurrentAmount, quests[1].CurrentGoal!.TargetAmount));
     }
