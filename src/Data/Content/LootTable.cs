@@ -4,11 +4,8 @@ using Brevane.Tarnwick.Data.Models.Loot;
 namespace Brevane.Tarnwick.Data.Content;
 
 /// <summary>What is paid outside of missions: chests, the calendar, quests and adverts.</summary>
-public static class LootTable
+internal static class LootTable
 {
-    /// <summary>The rank of experience that is good for whatever level the hero reaches next.</summary>
-    public const int RankOfHero = 0;
-
     private static readonly string[] Slots = ["helmet", "amulet", "armor", "weapon"];
 
     public static IReadOnlyList<ILootModel> Make(Random chance) =>
@@ -63,7 +60,7 @@ public static class LootTable
     }
 
     private static QuantityRewardLootModel ExperienceOfHero(uint amount) =>
-        Item("id.consumable.experience", "Experience/white_crystal", ConsumableType.Experience, amount, RankOfHero);
+        Item("id.consumable.experience", "Experience/white_crystal", ConsumableType.Experience, amount, ConsumableItemModel.RankOfHero);
 
     private static QuantityRewardLootModel Scroll(string slot, uint amount) =>
         Item($"id.consumable.scroll.{slot}.1.1", $"Scrolls/{slot}_scroll", ConsumableType.ItemScroll, amount);

@@ -15,6 +15,9 @@ public interface IConsumableItemModel : IIdHolder<string>
 /// <summary>A scroll, a token or another thing that is used up.</summary>
 public sealed record ConsumableItemModel : IConsumableItemModel
 {
+    /// <summary>The rank of experience that is good for whatever level the hero reaches next.</summary>
+    public const int RankOfHero = 0;
+
     public string Id { get; init; } = "";
     public string Icon { get; init; } = "";
     public ConsumableType Type { get; init; }

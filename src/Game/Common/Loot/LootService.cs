@@ -48,7 +48,7 @@ internal sealed class LootService(
     /// <summary>Experience that is meant for the hero has the colour that his next level asks for.</summary>
     private ILootRewardModel ForHero(ILootRewardModel reward)
     {
-        if (reward is not IConsumableRewardModel { ConsumableItemModel: { Type: ConsumableType.Experience, Rank: LootTable.RankOfHero } }) return reward;
+        if (reward is not IConsumableRewardModel { ConsumableItemModel: { Type: ConsumableType.Experience, Rank: ConsumableItemModel.RankOfHero } }) return reward;
         var (content, hero) = (entities.GetGeneralsGameEntities(), heroes.Active);
         var rank = content.RowOf(hero.HeroId, hero.Level + 1)?.Rank ?? 1;
         return content.FindConsumable(item => item.Type == ConsumableType.Experience && item.Rank == rank) ?? reward;
