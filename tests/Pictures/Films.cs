@@ -210,20 +210,8 @@ internal static class Films
             game.Run(seconds: 1);
             game.Scene.Get<Button>("_levelUpButton").Click();
         }),
-        ["collect"] = new(30, .08, game =>
-        {
-            game.Enter(seconds: 1);
-            game.Get<Pages>().Open(PageClasses.All["15-tasks-progress"]);
-            game.Run(seconds: 1);
-            game.Scene.Get<Button>("claimButton").Click();
-        }),
-        ["gift"] = new(30, .08, game =>
-        {
-            game.Enter(seconds: 1);
-            game.Get<Pages>().Open(PageClasses.All["13-daily"]);
-            game.Run(seconds: 1);
-            game.Scene.Get<Button>("_claimRewardButton").Click();
-        }),
+        ["collect"] = new(30, .08, game => ClickOn("15-tasks-progress", "claimButton", game)),
+        ["gift"] = new(30, .08, game => ClickOn("13-daily", "_claimRewardButton", game)),
         ["prize"] = new(40, .08, game =>
         {
             game.Enter(seconds: 1);
@@ -270,6 +258,14 @@ internal static class Films
         for (var index = 0; index < kinds.Length; index++)
             game.Get<IEnemySpawnService>().SpawnEnemy(kinds[index], 1, hero.Position + new Vector2(3, index - 1), room);
         game.Run(seconds: 1.2);
+    }
+
+    private static void ClickOn(string page, string button, GameHost game)
+    {
+        game.Enter(seconds: 1);
+        game.Get<Pages>().Open(PageClasses.All[page]);
+        game.Run(seconds: 1);
+        game.Scene.Get<Button>(button).Click();
     }
 
     /// <summary>A boss from its entrance to its treasure. It fights a hero who stands still and cannot fall.</summary>

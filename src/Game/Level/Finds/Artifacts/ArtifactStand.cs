@@ -60,8 +60,7 @@ internal sealed class ArtifactStand : SceneComponent
         stand.Add(new Body(new() { HalfSize = new(.45f, .35f), IsCircle = false }));
         var place = stand.AddChild("Artifact");
         place.AddChild("Picture", new(0, .95f)).Add(new SpriteRenderer { Layer = Layers.Units, Order = 1 });
-        place.Add(new Body(new() { HalfSize = new(1.1f), IsTrigger = true, Listens = true }));
-        place.Add(new InteractionArea { Above = new(0, 1.35f) });
+        place.AddInteraction(reach: 1.1f, new() { Above = new(0, 1.35f) });
         place.IsActive = false;
         stand.Add(new ArtifactStand { Place = place });
     }

@@ -5,12 +5,9 @@ internal sealed class InfoPlate : SceneComponent
 {
     private const int Texts = 9;
 
-    private static readonly Vector2 Reach = new(1.3f), AboveBoard = new(0, 1);
-
     public static void AddTo(SceneObject plate)
     {
-        plate.Add(new Body(new() { HalfSize = Reach, IsTrigger = true, Listens = true }));
-        plate.Add(new InteractionArea { Verb = null, Above = AboveBoard });
+        plate.AddInteraction(reach: 1.3f, new() { Verb = null, Above = new(0, 1) });
         plate.Add<InfoPlate>();
     }
 

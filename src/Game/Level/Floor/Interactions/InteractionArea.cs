@@ -56,3 +56,14 @@ internal sealed class InteractionArea : SceneComponent
         else if (contact.Phase == ContactPhase.Enter || _current.CurrentRx.CurrentValue is null) _current.Enter(this);
     }
 }
+
+internal static class InteractionAreas
+{
+    /// <summary>Lets the hero use an object when he is as near as that.</summary>
+    /// <param name="owner">Whom he touches then, if it is not the object itself.</param>
+    public static void AddInteraction(this SceneObject thing, float reach, InteractionArea area, SceneObject? owner = null)
+    {
+        thing.Add(new Body(new() { HalfSize = new(reach), IsTrigger = true, Listens = true, Owner = owner }));
+        thing.Add(area);
+    }
+}

@@ -69,8 +69,7 @@ internal sealed class Npc : SceneComponent
     {
         AddFigure(npc, TemplateOf(look));
         var reach = npc.AddChild("Reach");
-        reach.Add(new Body(new() { HalfSize = new(1.4f), IsTrigger = true, Listens = true, Owner = npc }));
-        reach.Add(new InteractionArea { Verb = "ui.label.talk", Above = new(0, 1.6f) });
+        reach.AddInteraction(reach: 1.4f, new() { Verb = "ui.label.talk", Above = new(0, 1.6f) }, owner: npc);
         npc.Add<Npc>();
     }
 }

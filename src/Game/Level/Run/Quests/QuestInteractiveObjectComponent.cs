@@ -17,6 +17,8 @@ internal sealed class QuestInteractiveObjectComponent : QuestObject
 
     private const string Curse = "Vfx/Effects/SoulDeath";
 
+    private const float Arm = 1.2f;
+
     [Inject] private readonly ISpawnVfxService _vfx = null!;
     [Inject] private readonly ISoundEffectPlayer _sounds = null!;
 
@@ -61,8 +63,7 @@ internal sealed class QuestInteractiveObjectComponent : QuestObject
         PropsTemplates.AddFurniture(thing, look);
         var reach = thing.AddChild("Reach");
         reach.AddChild("Light", new(0, .7f)).Add(new LampLight("fx/glow-magic"));
-        reach.Add(new Body(new() { HalfSize = new(1.2f), IsTrigger = true, Listens = true }));
-        reach.Add(new InteractionArea { Verb = "ui.label.smash", Above = new(0, 1.6f), Icon = look.Path });
+        reach.AddInteraction(Arm, new() { Verb = "ui.label.smash", Above = new(0, 1.6f), Icon = look.Path });
         thing.Add(new QuestInteractiveObjectComponent { Reach = reach });
     }
 
@@ -78,8 +79,7 @@ internal sealed class QuestInteractiveObjectComponent : QuestObject
         lit.IsActive = false;
         brazier.Add(new PropsActivateHandler { InactiveState = brazier.Get<SpriteRenderer>(), ActiveState = lit });
         var reach = brazier.AddChild("Reach");
-        reach.Add(new Body(new() { HalfSize = new(1.2f), IsTrigger = true, Listens = true }));
-        reach.Add(new InteractionArea { Verb = "ui.label.light", Above = new(0, 1.6f), Icon = Brazier });
+        reach.AddInteraction(Arm, new() { Verb = "ui.label.light", Above = new(0, 1.6f), Icon = Brazier });
         brazier.Add(new QuestInteractiveObjectComponent { Reach = reach });
     }
 

@@ -54,8 +54,7 @@ internal sealed class QuestSearchTargetComponent : QuestObject
         picture.LocalScale = new(.7f);
         picture.Add(new SpriteRenderer { Layer = Layers.Units, Order = 1 });
         picture.Add(new LampLight("fx/glow-portal"));
-        thing.Add(new Body(new() { HalfSize = new(1.1f), IsTrigger = true, Listens = true }));
-        thing.Add(new InteractionArea { Above = new(0, 1.5f) });
+        thing.AddInteraction(reach: 1.1f, new() { Above = new(0, 1.5f) });
         stand.Add(new QuestSearchTargetComponent { Thing = thing });
     }
 
