@@ -47,13 +47,18 @@ def cloud(svg, x, y, scale, colour, opacity=1):
 
 
 def disc(svg, x, y, r, colour, glow):
-    svg.path(ellipse(x, y, r * 3), svg.radial('sun', [(0, glow, 0.75), (0.33, glow, 0.42), (0.62, glow, 0.12), (1, glow, 0)]))
-    svg.path(ellipse(x, y, r), colour)
+    """the moon"""
+    sun(svg, x, y, r, colour, glow)
     svg.path(
         ellipse(x - r * 0.2, y - r * 0.1, r * 0.16) + ellipse(x + r * 0.3, y + r * 0.25, r * 0.11) + ellipse(x + r * 0.05, y + r * 0.45, r * 0.08),
         glow,
         opacity=0.5,
     )
+
+
+def sun(svg, x, y, r, colour, glow):
+    svg.path(ellipse(x, y, r * 3), svg.radial('sun', [(0, glow, 0.75), (0.33, glow, 0.42), (0.62, glow, 0.12), (1, glow, 0)]))
+    svg.path(ellipse(x, y, r), colour)
 
 
 def ridge(svg, rng, y, height, step, colour, opacity=1, w=WIDTH, h=HEIGHT, peaks=False):

@@ -95,6 +95,9 @@ class Living(Svg):
 
     def save(self):
         super().save()
+        self.save_layers()
+
+    def save_layers(self):
         ends = [first for _, first, _ in self.layers[1:]] + [len(self.body)]
         for (name, first, page), end in zip(self.layers, ends):
             layer = Svg(f'scenes/{self.name}-{name}.svg', page)
@@ -111,6 +114,41 @@ class Living(Svg):
             needed |= new
             new = {inner for id in new for inner in REFERENCE.findall(definitions[id])} - needed
         return [definition for id, definition in definitions.items() if id in needed]
+
+
+class Morning(Living):
+    """a scene of the night in the light of the morning: all but its sky, which is painted in its own colours; green is what grows in these"""
+
+    SUN, LIFT, LAMPS = (1, 0.86, 0.6), (0.6, 0.58, 0.95), 0.35
+
+    def __init__(self, name, green):
+        super().__init__(name)
+        self.green = green
+
+    def layer(self, name, *place, **edges):
+        if len(self.layers) == 1:
+            self.sky = len(self.body), len(self.defs)
+        super().layer(name, *place, **edges)
+
+    def piece(self, at, size=1, **fields):
+        if len(self.layers) > 1 and 'color' in fields:
+            share = self.LAMPS if fields.get('add') else 1
+            fields['color'] = opaque(self.lit(fields['color'][:7]), share * int(fields['color'][7:] or 'FF', 16) / 255)
+        super().piece(at, size, **fields)
+
+    def save(self):
+        for lines, first in zip((self.body, self.defs), self.sky):
+            lines[first:] = [re.sub('#[0-9A-F]{6}', lambda found: self.lit(found[0]), line) for line in lines[first:]]
+        self.save_layers()  # nobody asks for a still picture
+
+    def lit(self, colour):
+        """darkness lifts, most in what is red, and the sun adds its own light where something is bright enough to show it"""
+        if colour in self.green:
+            return self.green[colour]
+        parts = [int(colour[i : i + 2], 16) / 255 for i in (1, 3, 5)]
+        light = 0.3 * sum(parts) / 3
+        lit = [part**lift for part, lift in zip(parts, self.LIFT)]
+        return '#' + ''.join('%02X' % round(255 * (part + (sun - part) * light)) for part, sun in zip(lit, self.SUN))
 
 
 @contextmanager

@@ -8,7 +8,10 @@ namespace Brevane.Tarnwick.Loading;
 /// <summary>Shows the place that one goes to, and its name.</summary>
 internal sealed class LoadingPlace : SceneComponent
 {
-    private static readonly Place Village = new("", 0, "story_tavern", "ui.place.village"), Castle = new("dungeon.castle", 0, "story_castle", "ui.place.castle");
+    private static readonly Place
+        Village = new("", 0, "story_tavern", "ui.place.village"),
+        Castle = new("dungeon.castle", 0, "story_castle", "ui.place.castle"),
+        Morning = new("", 0, "morning_castle", "ui.place.castle");
 
     // The later act of an environment comes first, as its floors look different then.
     private static readonly Place[] Places =
@@ -26,8 +29,8 @@ internal sealed class LoadingPlace : SceneComponent
     [Inject] private readonly Lazy<IStoryModeProgressProvider> _story = null!;
     [Inject] private readonly SaveGlance _save = null!;
 
-    /// <summary>Until the first run is won, every way leads back into it.</summary>
-    private Place Home => _save.Find<PlayerStatisticSave>().IsHubOpen ? Village : Castle;
+    /// <summary>Until the first run is won, every way leads back into it; and after the last one it is not night again.</summary>
+    private Place Home => _save.Find<PlayerStatisticSave>() switch { { IsStoryTold: true } => Morning, { IsHubOpen: true } => Village, _ => Castle };
 
     /// <param name="environment">Of the run, or null for the way home.</param>
     public void Show(string? environment)

@@ -85,7 +85,7 @@ internal sealed class StoryModeProgressProvider(
 
     public bool IsLastMission => Mission is { } mission && Missions.All(other => other.MissionIndex <= mission.MissionIndex);
 
-    public bool IsStoryTold => IsLastMission && Mission!.DifficultyLevel < statistics.MaxOpenedSegmentIndex;
+    public bool IsStoryTold => IsLastMission && statistics.IsStoryTold;
 
     public bool AllRewardsClimbed => ActProgressRewards.Count == save.ClaimedActRewards.Count;
 

@@ -8,9 +8,11 @@ using R3;
 
 namespace Brevane.Tarnwick.Hub;
 
-/// <summary>Shows the place that the act is about.</summary>
+/// <summary>Shows the place that the act is about, and once the story is told, the castle in the morning.</summary>
 internal sealed class ProgressModeBackground : SceneComponent
 {
+    private const string Morning = "morning_castle";
+
     [Required] private readonly LivingScene _background = null!;
 
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
@@ -20,7 +22,8 @@ internal sealed class ProgressModeBackground : SceneComponent
 
     private void Show(int act)
     {
-        if (_entities.GetHubGameEntities().BackgroundOf(act) is { } place)
+        if (_progress.IsStoryTold) _background.Backdrop = Morning;
+        else if (_entities.GetHubGameEntities().BackgroundOf(act) is { } place)
             _background.Backdrop = Path.GetFileNameWithoutExtension(place.StorySpriteName);
     }
 }

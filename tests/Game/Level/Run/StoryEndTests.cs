@@ -1,8 +1,10 @@
 using System.Numerics;
 using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Hud;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
@@ -15,10 +17,11 @@ namespace Brevane.Tarnwick.Tests.Runs;
 public class StoryEndTests
 {
     [Fact]
-    public void Nobody_leaves_the_last_hall_before_the_sun_is_up()
+    public void Nobody_leaves_the_last_hall_before_the_sun_is_up_and_then_it_stays_morning()
     {
         using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Read("37") });
         game.Run(seconds: 1);
+        Assert.False(game.Get<IStoryModeProgressProvider>().IsStoryTold);
         game.Get<IStoryModeService>().StartMission();
         game.Run(seconds: 2);
         game.Get<ILevelParametersSaveProvider>().CurrentLevelIndex = game.Get<ISegmentProvider>().CurrentSegment!.Floors.Count - 2;
@@ -37,5 +40,15 @@ public class StoryEndTests
         while (!game.Get<IStageEndRewardPopupPresenter>().IsOver) game.Step();
         game.Run(seconds: .3);
         Assert.False(titles.IsShown);
+
+        game.Release(Key.W);
+        game.Click("collectButton");
+        AssertMorning();   // on the way
+        game.Run(seconds: 2);
+        Assert.True(game.Get<IStoryModeProgressProvider>().IsStoryTold);
+        AssertMorning();
+
+        void AssertMorning() => Assert.All(
+            game.Scene.Root.FindAllBelow<LivingScene>(), scene => Assert.StartsWith("morning", scene.Backdrop, StringComparison.Ordinal));
     }
 }

@@ -6,12 +6,15 @@ namespace Brevane.Tarnwick.Saves.Records;
 [JsonObject(MemberSerialization.OptIn)]
 internal sealed class PlayerStatisticSave : ISave
 {
-    private const int SegmentsBeforeHub = 2;
+    private const int SegmentsBeforeHub = 2, LastOfStory = 37;
 
     public string Id => "PlayerStatisticSave";
 
     /// <summary>It stays closed until the first run is won.</summary>
     public bool IsHubOpen => MaxOpenedSegmentIndex >= SegmentsBeforeHub;
+
+    /// <summary>Its last run is won, and the sun has risen.</summary>
+    public bool IsStoryTold => MaxOpenedSegmentIndex > LastOfStory;
 
     [JsonProperty]
     public bool IsFirstLaunch { get; set; } = true;
