@@ -95,7 +95,7 @@ def gourd(svg, x, y, scale, lit=False):
         )
 
 
-# ---- lamps: the flame that the game puts into them begins at y -49 (bowls) and -45 (torches)
+# ---- lamps: the flame that the game puts into them begins at y -49 (bowls), -45 (torches) and -29 (lanterns)
 @drawing
 def common_fire_bowls():
     for look, colour, foot in (('Castle', IRON, IRON_DARK), ('Tavern', '#C98F55', WOOD_DARK)):
@@ -233,39 +233,43 @@ def torch_royal():
     svg.save()
 
 
+def lantern(name, post, glass):
+    """What lights a hedge without burning it: a lantern on a crook that stands before it. The game puts a small flame into its glass."""
+    svg = prop(name, height=128, light='fire 0 -44')
+    svg.path(ellipse(30, 80, 15, 5), '#0F2433', opacity=0.45)
+    svg.inked_line('M30 80V-78C30 -114 0 -116 0 -96', 13, 6.5, post)
+    svg.form('M22 78L25 62H35L38 78Z', post, 3, 2, 4)
+    svg.path('M-17 -72H17L21 -26H-21Z', glass, INK, 5)
+    svg.path('M-12 -68H-3L-8 -30H-16Z', '#FFFFFF', opacity=0.5)
+    svg.form('M-25 -68C-22 -82 -10 -88 0 -96C10 -88 22 -82 25 -68Z', post, 5, 3, 5)
+    svg.form(round_rect(-25, -29, 50, 11, 4), post, 3, 2, 4.8)
+    return svg
+
+
 @drawing
 def torch_garden():
-    svg = prop('TorchGarden', height=128, light='fire 0 -62')
-    svg.inked_line('M-4 34C6 16 -6 0 0 -28', 16, 8.5, WOOD)
-    svg.form('M-22 -52C-8 -46 8 -46 22 -52L13 -24H-13Z', IRON_DARK, 4, 2.5, 5)
-    svg.line('M-8 -46L-5 -26M8 -46L5 -26', 3, '#3A4260')
-    for x, y, scale, colour in ((4, 22, 0.85, LEAF), (-6, 6, 0.8, LEAF_DARK), (8, -6, 0.75, LEAF)):
+    svg = lantern('TorchGarden', '#5E7A78', '#E8B85A')
+    for x, y, scale, colour in ((32, 44, 0.85, LEAF), (27, 22, 0.8, LEAF_DARK), (34, -4, 0.75, LEAF)):
         leaf(svg, x, y, scale, colour)
-    blossom(svg, -8, 16, ROSE, 1)
+    blossom(svg, 27, 34, ROSE, 1)
     svg.save()
 
 
 @drawing
 def torch_moon():
-    svg = prop('Moon/TorchMoon', height=128, light='fire 0 -62')
-    svg.form('M-8 -30H8L4 28H-4Z', '#56709C', 3, 2, 4.5)
-    svg.form('M-28 -56C-22 -40 22 -40 28 -56C30 -32 16 -18 0 -18C-16 -18 -30 -32 -28 -56Z', SILVER, 5, 3, 5)
-    svg.form(ellipse(0, 4, 12), NIGHT, 3, 2, 4.5)
-    crescent(svg, -1, 4, 7, PALE_BLUE, 2.6)
-    leaf(svg, 4, 24, 0.7, BLUE)
-    bell(svg, -7, 26, 0.8)
+    svg = lantern('Moon/TorchMoon', SILVER, '#8EB4E8')
+    crescent(svg, 1, -100, 9, SILVER, 4)
+    leaf(svg, 33, 40, 0.8, BLUE)
+    bell(svg, 26, 26, 0.9)
+    bell(svg, 36, 8, 0.8)
     svg.save()
 
 
 @drawing
 def torch_autumn():
-    svg = prop('Autumn/TorchAutumn', height=128, light='fire 0 -62')
-    for d, colour in (('M-12 32L8 -30', WOOD_DARK), ('M12 32L-8 -30', WOOD_MID), ('M0 36V-30', WOOD)):
-        svg.inked_line(d, 12, 6.5, colour)
-    svg.form('M-17 -8H17V8H-17Z', '#C8503C', 4, 2.5, 4.8)
-    svg.form('M-22 -50H22L15 -26H-15Z', '#5E3C3A', 4, 2.5, 5)
-    maple(svg, -14, 14, 0.8, AMBER, 1)
-    maple(svg, 14, 10, 0.75, FLAME, 3)
+    svg = lantern('Autumn/TorchAutumn', '#A8643C', '#E8A848')
+    maple(svg, 25, 36, 0.85, AMBER, 1)
+    maple(svg, 36, 20, 0.8, FLAME, 3)
     svg.save()
 
 

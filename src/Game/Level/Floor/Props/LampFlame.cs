@@ -15,13 +15,16 @@ internal sealed class LampFlame : Renderer
 
     private readonly Sprite[] _frames = new Sprite[Frames];
 
+    /// <summary>No sparks leave it.</summary>
+    public bool IsInGlass { get; init; }
+
     protected override void OnCreated()
     {
         var fire = _ground.Look.FireAt(SceneObject.Position);
         for (var frame = 0; frame < Frames; frame++) _frames[frame] = _art.Sprite($"fx/flame-{fire}-{frame}");
         var light = SceneObject.AddChild("Light", new(0, SparksAbove));
         light.Add(new LampLight("fx/glow-" + fire));
-        light.Add(new ParticleRenderer { EffectName = "torch." + fire, Layer = Layers.AboveUnits });
+        if (!IsInGlass) light.Add(new ParticleRenderer { EffectName = "torch." + fire, Layer = Layers.AboveUnits });
     }
 
     protected override void Draw(QuadList quads)

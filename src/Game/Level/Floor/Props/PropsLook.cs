@@ -67,7 +67,7 @@ internal sealed record PropsLook(
         new(Window, PropsSize.None),
         new(Folder + "Props/WallProps/HorizontalUp_5", PropsSize.None),
         new(Folder + "Props/PropsOnWall/TorchCastle", PropsSize.None, Lamp: LampKind.Torch),
-        new(Folder + "Props/PropsOnWall/TorchGarden", PropsSize.None, Lamp: LampKind.Torch),
+        new(Folder + "Props/PropsOnWall/TorchGarden", PropsSize.None, Lamp: LampKind.Lantern),
         new(Folder + "Props/PropsOnWall/TorchTavern", PropsSize.None, Lamp: LampKind.Torch),
         new(Folder + "Props/Props1X1/Planter", PropsSize.Props1X1, Clay, Home: PropsHome.Garden),
         new(Folder + "Props/Props1X1/Pumpkins", PropsSize.Props1X1, Clay, Home: PropsHome.Garden),
@@ -101,4 +101,4 @@ internal sealed record PropsLook(
 /// <summary>Where a piece may stand. What suits one room only is never chosen by chance.</summary>
 internal enum PropsHome { Indoors, Garden, Anywhere, WhereNamed }
 
-internal enum LampKind { None, Torch, Bowl }
+internal enum LampKind { None, Torch, Lantern, Bowl }

@@ -12,7 +12,7 @@ internal static class PropsTemplates
     private const int BehindRim = -1;
     private const float Gap = .12f;   // between the foot and the rim of its cells, so that nobody sticks at it
 
-    private static readonly Vector2 OnWall = new(0, .62f), UnderWallTop = new(0, .3f), InTorch = new(0, .35f), InBowl = new(0, .38f);
+    private static readonly Vector2 OnWall = new(0, .62f), UnderWallTop = new(0, .3f), InTorch = new(0, .35f), InLantern = new(0, .23f), InBowl = new(0, .38f);
 
     private static Dictionary<string, PropsLook> Looks => PropsLook.All;
 
@@ -24,6 +24,11 @@ internal static class PropsTemplates
             case LampKind.Torch:
                 Hang(props, look, OnWall);
                 AddFlame(props, OnWall + InTorch, size: 1);
+                props.Add(new PositionRendererSorter { RunOnlyOnce = true });
+                break;
+            case LampKind.Lantern:
+                Hang(props, look, OnWall);
+                AddFlame(props, OnWall + InLantern, size: .5f, isInGlass: true);
                 props.Add(new PositionRendererSorter { RunOnlyOnce = true });
                 break;
             case LampKind.Bowl:
@@ -67,10 +72,10 @@ internal static class PropsTemplates
         props.Add(new PropsController { Size = look.Size });
     }
 
-    private static void AddFlame(SceneObject lamp, Vector2 place, float size)
+    private static void AddFlame(SceneObject lamp, Vector2 place, float size, bool isInGlass = false)
     {
         var flame = lamp.AddChild("Flame", place);
         flame.LocalScale = new(size);
-        flame.Add(new LampFlame { Layer = Layers.Units, Order = BehindRim });
+        flame.Add(new LampFlame { Layer = Layers.Units, Order = BehindRim, IsInGlass = isInGlass });
     }
 }
