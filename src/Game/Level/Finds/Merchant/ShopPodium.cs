@@ -34,10 +34,10 @@ internal sealed class ShopPodium : SceneComponent
         _all = all;
         var icon = Icons + offer.SaleItem.IconName;
         _goods = SceneObject.AddChild("Goods");
-        var item = _goods.AddChild("Item", new(0, .85f));
+        var item = _goods.AddChild("Item", new(0, .8f));
         item.LocalScale = new(ItemSize);
         item.Add(new SpriteRenderer { Picture = icon, Layer = Layers.Units, Order = 1 });
-        item.Add(new LampLight());
+        item.Add(new LampLight { Glow = .15f });
         AddPrice(_goods.AddChild("Price", new(0, -.5f)), offer.Price);
         var area = new InteractionArea
         {

@@ -6,12 +6,15 @@ namespace Brevane.Tarnwick.Props;
 /// <summary>The light around a flame: a wide one on the ground and a small glow in the air.</summary>
 internal sealed class LampLight(string glow = "fx/glow-fire") : SceneComponent
 {
-    private const float Reach = 2.5f, GlowReach = .96f, GlowStrength = .55f, Strength = .75f;
+    private const float Reach = 2.5f, GlowReach = .96f, Strength = .75f;
 
     private Sprite _glow;
 
     /// <summary>1 for a torch.</summary>
     public float Size { get; init; } = 1;
+
+    /// <summary>How bright the air is, which takes colour from what is seen through it.</summary>
+    public float Glow { get; init; } = .55f;
 
     protected override void Draw(Stage stage)
     {
@@ -22,7 +25,7 @@ internal sealed class LampLight(string glow = "fx/glow-fire") : SceneComponent
         var size = Size * (1 + .03f * MathF.Sin(time * 50) + .03f * MathF.Sin(time * 31 + place.Y));
         stage.Lights.Add(_glow, Sprite.InWorld(place, Reach * size), Paint.Light.Fade(Strength));
         stage.Figures.PlaceAt(Layers.Glows);
-        stage.Figures.Add(_glow, Sprite.InWorld(place, GlowReach * size), Paint.Light.Fade(GlowStrength));
+        stage.Figures.Add(_glow, Sprite.InWorld(place, GlowReach * size), Paint.Light.Fade(Glow));
     }
 
     [Inject]
