@@ -136,21 +136,47 @@ def cake():
 
 @drawing
 def jam_pool():
+    """strawberry jam out of a jar that fell over, with a slice of bread in it: nobody shall take it for blood"""
     svg = litter('Jam_pool', 4, 3)
+    rim, jam, light = '#A83A4E', '#DC4A58', '#F58A8C'
     svg.path(
         'M-30 -60C-56 -130 20 -190 90 -186C130 -236 240 -244 300 -206C380 -210 420 -130 390 -76C400 -10 300 20 240 -4C180 34 90 30 60 -2C10 10 -20 -20 -30 -60Z',
-        '#7A2A48',
-        mix('#7A2A48', LITTER_INK, 0.6),
+        rim,
+        mix(rim, LITTER_INK, 0.7),
         6,
-        0.9,
     )
     svg.path(
-        'M0 -70C-10 -120 40 -160 96 -160C140 -206 230 -214 288 -182C350 -180 380 -130 362 -88C362 -36 296 -14 236 -30C176 6 100 0 70 -28C30 -20 6 -40 0 -70Z',
-        '#8E3452',
+        'M-12 -70C-20 -130 34 -172 96 -170C140 -216 236 -226 292 -190C362 -190 396 -130 372 -84C372 -28 300 -2 238 -20C178 16 96 12 66 -16C22 -8 -6 -34 -12 -70Z',
+        jam,
     )
-    svg.path('M40 -110C60 -140 100 -140 130 -150M220 -186C250 -190 270 -180 290 -164', 'none', '#C8788A', 8, 0.6)
-    for x, y, rng in ((-36, 12, 14), (412, -20, 18), (350, 20, 10), (20, -216, 16)):
-        svg.path(ellipse(x, y, rng, rng * 0.7), '#7A2A48', mix('#7A2A48', LITTER_INK, 0.6), 4, 0.9)
+    svg.path('M20 -112C40 -146 84 -152 120 -156M206 -200C250 -208 280 -198 306 -180', 'none', '#FFD9D2', 9, 0.85)
+    svg.path('M36 -84C50 -96 70 -96 84 -92M284 -40C310 -44 330 -54 340 -70', 'none', light, 8, 0.8)
+    for x, y, turn in (
+        (22, -50, 20),
+        (70, -122, -30),
+        (110, -20, 40),
+        (160, -176, 10),
+        (226, -42, -20),
+        (262, -170, 30),
+        (330, -130, -10),
+        (318, -76, 24),
+    ):
+        svg.path(ellipse(0, 0, 4, 6.5), '#FFE2A0', extra=f'transform="translate({x} {y}) rotate({turn})"')  # seeds
+    for x, y, r in ((120, -118, 19), (284, -116, 17), (170, -18, 16)):
+        svg.form(
+            f'M{x-r} {y-r*.5}C{x-r} {y-r*1.2} {x+r} {y-r*1.2} {x+r} {y-r*.5}C{x+r} {y+r*.3} {x+r*.4} {y+r} {x} {y+r}C{x-r*.4} {y+r} {x-r} {y+r*.3} {x-r} {y-r*.5}Z',
+            '#E8384A',
+            4,
+            3,
+            3.6,
+            ink_colour=LITTER_INK,
+        )
+        svg.path(f'M{x-r*.7} {y-r*.8}L{x-r*.2} {y-r*1.3}L{x} {y-r*.8}L{x+r*.4} {y-r*1.4}L{x+r*.7} {y-r*.7}L{x} {y-r*.4}Z', '#6C9A50', LITTER_INK, 2.6)
+    with svg.moved('translate(206 -104) rotate(-14)'):
+        svg.form('M-34 30V-16C-52 -22 -46 -44 -24 -42H24C46 -44 52 -22 34 -16V30Z', '#E8C58A', 6, 4, 4, ink_colour='#6A4030')
+        svg.path('M-24 20V-20C-34 -26 -28 -34 -18 -33H18C28 -34 34 -26 24 -20V20Z', '#F6E2B4')
+    with svg.moved('translate(356 -24) rotate(68)'):
+        jar(svg, 0, 0, 2, '#E8586A', '#F1E2BE')
     svg.save()
 
 
