@@ -19,7 +19,7 @@ internal static class ActPictures
     private static readonly (string Name, int Mission)[] Missions =
     [
         ("1-castle", 3), ("2-garden", 12), ("3-castle", 24), ("3-garden", 25), ("4-castle", 36), ("4-garden", 37),
-        ("1-jam-boss", 10), ("2-soot-boss", 16), ("2-gardener-boss", 22), ("3-avatar-boss", 29), ("3-lord-boss", 35), ("4-lord-boss", 37),
+        ("1-jam-boss", 10), ("2-soot-boss", 16), ("2-gardener-boss", 22), ("3-avatar-boss", 29), ("3-lord-boss", 35), ("4-king-boss", 37),
     ];
 
     public static IEnumerable<(string Name, Action<string> Draw)> All(Order order) =>

@@ -16,6 +16,9 @@ public static class EnemyKinds
 
     private const string Teleport = "skill.teleport.random.position", DeathBlast = "skill.death.damage";
 
+    private static EnemyChildModel Seer { get; } =
+        new("enemy.knight.girl", "GirlFireAmmo", AttackMode.Single, [], new Dictionary<AmmoFxEvent, string> { [AmmoFxEvent.OnSpawn] = "FireBall" });
+
     public static IReadOnlyList<EnemyKind> All { get; } =
     [
         new("enemy.rat", "rat", Attack, Warns(.5f), Bite(1)),
@@ -76,10 +79,7 @@ public static class EnemyKinds
 
         new("enemy.knight", "knight", Charge, Warns(.65f, Dashes(8, 1))) { CriticalShot = Bolt(4, .4f), IsSolid = true },
         new("enemy.knight.lord", "knight.lord", Lunge, Warns(.65f, Dashes(8, 2.5f))) { IsSolid = true },
-        new("enemy.knight.boss", "knight.boss", Attack, KnightBoss, Bite(3))
-        {
-            Companion = new EnemyChildModel(
-                "enemy.knight.girl", "GirlFireAmmo", AttackMode.Single, [], new Dictionary<AmmoFxEvent, string> { [AmmoFxEvent.OnSpawn] = "FireBall" }),
-        },
+        new("enemy.knight.boss", "knight.boss", Attack, KnightBoss, Bite(3)) { Companion = Seer },
+        new("enemy.knight.king.boss", "knight.boss", Attack, KnightBoss, Bite(3)) { Companion = Seer },
     ];
 }

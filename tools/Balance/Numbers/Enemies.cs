@@ -79,7 +79,8 @@ internal static class Enemies
         golem                          Tank          6-9   any    2.2    0.9    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
         golem.red                      Tank          10-13 any    2.2    0.9    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
         golem.boss                     Boss          1     any    32     0.28   Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
-        knight.boss                    Boss          0     any    34     0.23   -       4.2   Single       BossSimpleAttack   -     0     -
+        knight.boss                    Boss          0     castle 34     0.23   -       4.2   Single       BossSimpleAttack   -     0     -
+        knight.king.boss               Boss          0     garden 34     0.23   -       4.2   Single       BossSimpleAttack   -     0     -
         knight                         Charger       8-13  any    1.5    0.41   -       4.2   Single       FireAmmo           dash  6     -
         knight.lord                    Charger       10-13 any    1.5    0.41   -       4.2   None         FireAmmo           dash  6     -
         """,

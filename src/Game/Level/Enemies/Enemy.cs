@@ -110,7 +110,7 @@ internal sealed class Enemy(EnemyKind kind) : SceneComponent, IEnemy, IDieHandle
         enemy.Add(new ParametersPresenter { IsEnabled = false });
         if (kind.Clip.Strikes()) enemy.Add(new Pounce());
         if (kind.Clip.Dashes()) enemy.Add(new RushTrail());
-        if (kind.Id == "enemy.knight.boss") KnightGirl.AddTo(enemy);
+        if (kind.Companion is not null) KnightGirl.AddTo(enemy);
     }
 
     public void Flash(float seconds)

@@ -4,17 +4,19 @@ using Brevane.Tarnwick.Data.Entities;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
-/// <summary>Hovers beside the knight and throws fire when it asks her to, once she has rested. Nobody can hurt her.</summary>
+/// <summary>Hovers behind the knight and throws fire when he asks her to, once she has rested. Nobody can hurt her.</summary>
 internal sealed class KnightGirl : SceneComponent
 {
     private const double Rest = 3.5;
+    private const float Pace = 5;
 
-    private static readonly Vector2 Beside = new(-.9f, .35f);
+    /// <summary>From a knight who looks to the right, out of reach of his sword.</summary>
+    private static readonly Vector2 Behind = new(-2, .6f);
 
     [Inject] private readonly IAttackService _attacks = null!;
 
     private Enemy _knight = null!;
-    private UnitFigure _figure = null!;
+    private UnitFigure _knightFigure = null!, _figure = null!;
     private double _restedAt;
     private bool _isAsked;
 
@@ -24,7 +26,7 @@ internal sealed class KnightGirl : SceneComponent
     public static void AddTo(SceneObject knight)
     {
         var girl = knight.AddChild("KnightGirl");
-        girl.LocalPosition = Beside;
+        girl.LocalPosition = Behind;
         UnitFigure.AddTo(girl, "Prefabs/Enemies/KnightGirl/KnightGirl", EnemyClips.StatesWith(AttackClip.Cast)).Height = .25f;
         knight.Add(new KnightGirl());
     }
@@ -34,15 +36,25 @@ internal sealed class KnightGirl : SceneComponent
     protected override void OnStarted()
     {
         _knight = SceneObject.Get<Enemy>();
+        _knightFigure = SceneObject.Get<UnitFigure>();
         _figure = SceneObject.FindChild("KnightGirl")!.Get<UnitFigure>();
         _figure.Animator.Reached += Hear;
     }
 
     protected override void Update()
     {
+        StayBehind();
         if (!_isAsked || Time.Elapsed < _restedAt || !IsKnightAlive) return;
         (_isAsked, _restedAt) = (false, Time.Elapsed + Rest);
         _figure.Animator.SetTrigger("IsAttack");
+    }
+
+    private void StayBehind()
+    {
+        _figure.Mirrored = _knightFigure.Mirrored;
+        var place = _figure.SceneObject.LocalPosition;
+        var way = (_figure.Mirrored ? -Behind.X : Behind.X) - place.X;
+        _figure.SceneObject.LocalPosition = place with { X = place.X + Math.Clamp(way, -Pace * Time.Delta, Pace * Time.Delta) };
     }
 
     private void Hear(string clipEvent)
