@@ -82,7 +82,7 @@ internal sealed class LevelGround : SceneComponent
         _blocks?.DrawEnds(stage.Ground, view);
         stage.Figures.PlaceAt(Layers.NearWalls);
         _nearWalls?.Draw(stage.Figures, view, Paint.Plain);
-        _blocks?.DrawTops(stage, view, Look.Ambient);
+        _blocks?.DrawTops(stage, view);
         stage.Interface.PlaceAt(Layers.Vignette);
         stage.Interface.Add(_vignette, new Rect(0, 0, stage.Canvas.X, stage.Canvas.Y), Paint.Plain.Fade(float.Lerp(Vignette, MorningVignette, Dawn)));
     }

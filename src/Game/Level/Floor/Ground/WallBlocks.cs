@@ -45,11 +45,11 @@ internal sealed class WallBlocks
     public void DrawEnds(QuadList ground, Rect view) => Draw(ground, view, _ends);
 
     /// <summary>No lamp shines on what lies above it.</summary>
-    public void DrawTops(Stage stage, Rect view, Colour light)
+    public void DrawTops(Stage stage, Rect view)
     {
         Draw(stage.Figures, view, _pieces);
         stage.Lights.PlaceAt(1);
-        foreach (var top in _tops) stage.Lights.Fill(top.Grow(Rim / 2), light.Fade(.8f));
+        foreach (var top in _tops) stage.Lights.Fill(top.Grow(Rim / 2), stage.Ambient.Fade(.8f));
         stage.Lights.PlaceAt(0);
     }
 
