@@ -36,10 +36,11 @@ internal sealed class LevelInstantiateSystem(
     public async Task SpawnLevel(bool loadFromSave)
     {
         var model = turns.Turn(segments.GetCurrentLevelSpawnModel() ?? throw new InvalidOperationException("The run has no such floor."));
+        loadFromSave &= run.LevelGenerationSeed != 0;   // or the game was closed on the way to it, and it never stood
         var environment = missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? LevelEnvironment.Castle;
         if (loadFromSave) counts.BeginAgain();
         else counts.Begin();
-        var plan = (loadFromSave ? kept.TryRestore(model, run.Rooms) : null) ?? Plan(model, loadFromSave);
+        var plan = Plan(model, loadFromSave);
         if (plan.Rooms.Count < model.GeneralRoomsQuantity) faults.Handle(new InvalidOperationException($"Room not found: {model.Id} has too few."), suppress: true);
         builder.Build(plan, environment);
         floor.Set(plan, model, segments.IsLastCurrentFloor(), segments.IsBossLevel());
@@ -54,6 +55,7 @@ internal sealed class LevelInstantiateSystem(
 
     private FloorPlan Plan(IFloorModel model, bool loadFromSave)
     {
+        if (loadFromSave && kept.TryRestore(model, run.Rooms) is { } known) return known;
         var need = QuestNeeds.Of(missions.CurrentMission?.QuestInfo, segment.CurrentSegment!.Floors.Skip(run.CurrentLevelIndex));
         // On a floor that stood already some of it may be done by now, and yet the same rooms are wanted.
         if (loadFromSave) need = need with { QuestPoints = run.QuestPoints ?? need.QuestPoints };

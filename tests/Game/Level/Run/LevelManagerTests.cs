@@ -91,7 +91,9 @@ public sealed class LevelManagerTests : IDisposable
     {
         Game.Scene.Signals.Fire(EndLevelSignal.NextLevel);
         GoOn();
-        Assert.Equal(1, Get<ILevelParametersSaveProvider>().CurrentLevelIndex);
+        var run = Get<LevelParametersSave>();
+        Assert.Equal(1, run.CurrentLevelIndex);
+        Assert.NotNull(run.BattlesBefore);   // it is begun like any other
     }
 
     [Fact]

@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Hub;
+using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
@@ -24,6 +25,11 @@ public class RoomTurnsTests
             Assert.Distinct(rooms.SelectMany(floor => floor).Select(room => room.PrefabName));
             Assert.Equal(floors.Select(floor => floor.MiddleRooms.Single().RoomModels.Count), rooms.Select(floor => floor.Count));
             Assert.Equal(floors.SelectMany(floor => floor.MiddleRooms.Single().RoomModels).Select(room => room.RoomType), rooms.SelectMany(floor => floor).Select(room => room.RoomType));
+            Assert.All(floors.Select(game.Get<RoomTurns>().Turn), floor =>
+            {
+                var need = new QuestRoomsNeed(MiddleRooms: 9, QuestPoints: 2);
+                for (var seed = 0; seed < 20; seed++) Assert.NotNull(game.Get<FloorPlanner>().TryPlan(floor, seed, ref need));
+            });
             game.Get<Returns>().SetOut();
         }
     }
