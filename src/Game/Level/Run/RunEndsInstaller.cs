@@ -11,6 +11,7 @@ internal sealed class RunEndsInstaller : IInstaller
         services.Bind<IPausePopupPresenter, PausePopupPresenter>();
         services.Bind<QuitRunPopupPresenter>();
         services.Bind<IGiveUpPopupPresenter, GiveUpPopupPresenter>();
+        services.Bind<SecondChance>();
         services.BindInterfacesAndSelf<DefeatPopupPresenter>();
         services.BindInterfacesAndSelf<StoryEnd>();
         services.Bind<ILevelUserChoiceService, LevelUserChoiceService>();

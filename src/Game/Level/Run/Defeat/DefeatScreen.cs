@@ -27,6 +27,7 @@ internal sealed class DefeatScreen : SceneComponent
     [Required] private readonly SceneObject _question = null!;
 
     [Inject] private readonly DefeatPopupPresenter _presenter = null!;
+    [Inject] private readonly SecondChance _chance = null!;
     [Inject] private readonly ILevelLootContainer _loot = null!;
     [Inject] private readonly IRewardsPresenter _rewards = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
@@ -40,20 +41,20 @@ internal sealed class DefeatScreen : SceneComponent
         _hardButton.Clicked += () => Answer(_presenter.Resurrect);
         _adRewardButton.Clicked += () => Answer(() => _presenter.Watch(refused: Offer));
         _rewards.Present(_loot.TakenLoot, SceneObject.FindChild("RewardGrid")!);
-        if (_presenter.IsFirstRun) _home.SceneObject.Get<Piece>().Set("text", "ui.label.try");
+        if (_chance.IsFirstRun) _home.SceneObject.Get<Piece>().Set("text", "ui.label.try");
         Offer();
     }
 
     /// <summary>Shows what would let the hero get up now.</summary>
     private void Offer()
     {
-        _question.IsActive = _presenter.HasChance;
-        _adRewardButton.SceneObject.IsActive = _presenter.CanWatch;
-        _hardButton.SceneObject.IsActive = _presenter.IsForSale && !_presenter.CanWatch;   // nobody pays by mistake for what is free
-        _note.SceneObject.IsActive = _presenter.CanWatch || _presenter.IsForSale && _presenter.Missing > 0;
-        if (_presenter.CanWatch) _note.Show("ui.popup.defeat.free");
-        else _note.Show("ui.popup.defeat.missing", _presenter.Missing);
-        var price = _presenter.CanPay ? $"{_presenter.Price}" : $"<color=#FF7A6B>{_presenter.Price}</color>";
+        _question.IsActive = _chance.IsThere;
+        _adRewardButton.SceneObject.IsActive = _chance.CanWatch;
+        _hardButton.SceneObject.IsActive = _chance.IsForSale && !_chance.CanWatch;   // nobody pays by mistake for what is free
+        _note.SceneObject.IsActive = _chance.CanWatch || _chance.IsForSale && _chance.Missing > 0;
+        if (_chance.CanWatch) _note.Show("ui.popup.defeat.free");
+        else _note.Show("ui.popup.defeat.missing", _chance.Missing);
+        var price = _chance.CanPay ? $"{_chance.Price}" : $"<color=#FF7A6B>{_chance.Price}</color>";
         _hardButton.SceneObject.Get<Piece>().Set("value", $"{_texts.Get("ui.popup.defeat.rise")} <icon icons/currency-hard> {price}");
     }
 
