@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.HeroGrowth;
 /// <summary>Knows what the pages tell of a hero's strength.</summary>
 internal interface IHeroPassiveProvider
 {
-    /// <summary>What the hero's levels have brought, as strong as it is now, and then what the next ten will: those lines have a level above the hero's.</summary>
+    /// <summary>What the hero's levels have brought, as strong as it is now, and then by how much the next ten will raise it: those lines have a level above the hero's.</summary>
     IReadOnlyList<PassiveModel> GetPassiveModels(string heroId);
 
     /// <summary>All that the hero has now, with equipment and rank.</summary>
@@ -31,7 +31,7 @@ internal sealed class HeroPassiveProvider(
         return
         [
             .. ChangesBetween(heroId, 1, reached).Select(type => new PassiveModel(type, now.GetStatRx(type).CurrentValue)),
-            .. ChangesBetween(heroId, reached, next).Select(type => new PassiveModel(type, RowOf(heroId, next)!.GetValue(type), next)),
+            .. ChangesBetween(heroId, reached, next).Select(type => new PassiveModel(type, RowOf(heroId, next)!.GetValue(type) - RowOf(heroId, reached)!.GetValue(type), next)),
         ];
     }
 

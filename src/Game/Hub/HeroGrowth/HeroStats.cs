@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brevane.Engine.Animation;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Characteristics;
@@ -23,12 +24,8 @@ internal sealed class HeroStats : SceneComponent
         _playerHealth.Set("value", HeroStrength.Text(strength.Health));
         _attackValue.Set("value", HeroStrength.Text(strength.Attack));
         _passiveContainer.Clear();
-        foreach (var passive in _passives.GetPassiveModels(hero.HeroId))
-        {
-            var isLocked = passive.Level > hero.LevelRx.CurrentValue;
-            _passiveContainer.Add().Set("text", passive.Id).SetState("locked", isLocked)
-                .Set("value", isLocked ? $"{_texts.Get("ui.popup.hero.passive.lvl")} {passive.Level}" : passive.ValueText);
-        }
+        foreach (var talent in _passives.GetPassiveModels(hero.HeroId).GroupBy(line => line.Id))
+            ShowTalent(talent.Key, talent.FirstOrDefault(line => line.Level <= hero.LevelRx.CurrentValue), talent.FirstOrDefault(line => line.Level > hero.LevelRx.CurrentValue));
     }
 
     public void Swell()
@@ -36,4 +33,8 @@ internal sealed class HeroStats : SceneComponent
         _tweens.Swell(_playerHealth.SceneObject);
         _tweens.Swell(_attackValue.SceneObject);
     }
+
+    private void ShowTalent(string name, PassiveModel? now, PassiveModel? next) => _passiveContainer.Add()
+        .Set("text", name).Set("now", now?.ValueText).SetState("locked", now is null)
+        .Set("next", next is null ? null : string.Format(CultureInfo.InvariantCulture, _texts.Get("ui.popup.hero.passive.lvl"), next.Level, next.ValueText));
 }

@@ -14,6 +14,11 @@ internal readonly record struct HeroStrength(float Health, float Attack)
     {
     }
 
+    /// <summary>What his level alone gives a hero.</summary>
+    public HeroStrength(IHeroTestBalanceModel row) : this(row.GetValue(CharacteristicsType.Health), CharacteristicSets.DamageStats.Sum(row.GetValue))
+    {
+    }
+
     public static string Text(float value) => value.ToString(value < Hundred ? "0.#" : "0", CultureInfo.InvariantCulture);
 
     /// <summary>Also the least gain is one that the player has paid for.</summary>
