@@ -23,7 +23,7 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
     private bool IsFight => type is RoomType.Battle or RoomType.MiniBoss;
 
     public IEnumerable<string> Faults() =>
-        WallFaults().Concat(DoorFaults()).Concat(GroundFaults()).Concat(PitFaults()).Concat(ContentFaults()).Concat(FurnitureFaults()).Concat(EnemyFaults());
+        WallFaults().Concat(DoorFaults()).Concat(GroundFaults()).Concat(PitFaults()).Concat(ContentFaults()).Concat(FurnitureFaults()).Concat(HeightFaults()).Concat(EnemyFaults());
 
     private static HashSet<Cell> FreeCellsOf(LevelTemplateObject room)
     {
@@ -157,6 +157,14 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
         let piece = PropsLook.All.GetValueOrDefault($"Prefabs/Environment/Props/{point.PropsSize}/{parts[^1]}")
         where piece is null || parts.Length > 1 && !IsSeen(piece, parts[0])
         select $"there is no {point.PropsSize} {name}";
+
+    /// <summary>Whoever looks from the front would see a knight on a cauldron, or armour with a lamp on its head.</summary>
+    private IEnumerable<string> HeightFaults()
+    {
+        var furnished = room.PropsSpawnPoints.SelectMany(point => point.Cells).ToHashSet();
+        return room.PropsSpawnPoints.Where(point => (point.IsLight || point.PropsSize == PropsSize.Props1X2) && furnished.Contains(Cell.Nearest(point.Position) - new Cell(0, 1)))
+            .Select(point => $"something stands right before the lamp or statue at {point.Position}");
+    }
 
     private static bool IsSeen(PropsLook piece, string look) =>
         Looks.Contains(look) && piece.Suits(Indoors.Contains(look) ? LevelEnvironment.Castle : LevelEnvironment.Garden);

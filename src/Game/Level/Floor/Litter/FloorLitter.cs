@@ -28,9 +28,9 @@ internal sealed class FloorLitter
         (_matrix, _art, _glow) = (matrix, art, art.Sprite("fx/glow-fire"));
         _folders = [.. look.LitterFolders];
         _taken = [.. paths, .. paths.Select(cell => cell + Below), .. covers.SelectMany(cover => cover.Cells)];
-        HashSet<Cell> furnished = [.. plan.AllRooms.SelectMany(CellsBelowFurniture)];
+        HashSet<Cell> occupied = [.. plan.AllRooms.SelectMany(OccupiedCells)];
         _onFloor.AddRange(covers.Select(cover => new Piece(cover.Picture, cover.Place)));
-        _freeCells = [.. matrix.Cells.Where(cell => IsFloor(cell) && !furnished.Contains(cell) && IsFree(cell) && !IsOnSeal(cell))];
+        _freeCells = [.. matrix.Cells.Where(cell => IsFloor(cell) && !occupied.Contains(cell) && IsFree(cell) && !IsOnSeal(cell))];
         Scatter("Open", _onFloor, InTheOpen, cell => !IsBesideWall(cell));
         Scatter("Walls", _onFloor, BesideWalls, IsBesideWall);
         Scatter("Candles", _candles, Candles, IsBesideWall);
@@ -58,8 +58,15 @@ internal sealed class FloorLitter
             if (view.Contains(place)) quads.Add(picture, Sprite.InWorld(place), Paint.Plain);
     }
 
-    private static IEnumerable<Cell> CellsBelowFurniture(RoomSpawnHelper room) =>
-        room.CurrentTemplate.PropsSpawnPoints.SelectMany(point => point.Cells).Select(cell => room.Position + cell);
+    /// <summary>By furniture, people and what is looked for, and those behind lamps, where straw would lie in the flame.</summary>
+    private static IEnumerable<Cell> OccupiedCells(RoomSpawnHelper room)
+    {
+        var template = room.CurrentTemplate;
+        return template.PropsSpawnPoints.SelectMany(point => point.IsLight ? point.Cells.Append(Cell.Nearest(point.Position) - Below) : point.Cells)
+            .Concat(template.NpcSpawnPoints.Select(npc => npc.Position)
+                .Concat(template.LootBoxSpawnPoints).Concat(template.ArtifactSpawnPoints).Concat(template.QuestObjectsSpawnPoints).Select(Cell.Nearest))
+            .Select(cell => room.Position + cell);
+    }
 
     /// <summary>Takes the pictures of a folder, which the environment and its look of today share. There may be none.</summary>
     private void Scatter(string folder, List<Piece> pieces, int cellsForOne, Func<Cell, bool> fits, float shift = Shift)
