@@ -1,7 +1,7 @@
 """Small things that lie on a floor and stop nobody. They keep to the colours of the floor, so that feet and shots stand out.
 The folder says where a thing may lie: Open, Walls (beside one) or Corners (hung into the upper left corner of a room)."""
 import math, random
-from forge import SHADE, Svg, draw_all, drawing, ellipse, mix, num, outline, polygon, round_rect
+from forge import SHADE, Svg, draw_all, drawing, ellipse, mix, num, outline, polygon, round_rect, rounded
 from tiles import LOOKS
 
 LITTER_INK = '#352C52'
@@ -301,6 +301,28 @@ def mushroom(svg, x, y, scale, colour):
     )
 
 
+@drawing
+def plazas():
+    """where ways meet around a well; it lies where a castle has its crest"""
+    for folder in ('garden', 'moon', 'autumn'):
+        look, rng = LOOKS[folder.capitalize()], random.Random(3)
+        svg = litter(f'{folder}/Crest', 4, 4)
+        svg.path(ellipse(192, -192, 226), mix(look['joint'], '#1E2430', 0.18), opacity=0.7)
+        for far, near, count in ((230, 178, 20), (170, 120, 14), (112, 62, 9), (54, 0, 3)):
+            for i in range(count):
+                start, end = (math.tau * (i + part) / count for part in (0.5 * (count % 2), 0.5 * (count % 2) + 1))
+                gap = 4 / max(near, 30)
+                out = far - rng.uniform(0, 9)
+                angles = [start + gap + (end - start - 2 * gap) * part / 3 for part in range(4)]
+                corners = [(192 + out * math.cos(a), -192 + out * math.sin(a)) for a in angles]
+                corners += [(192 + (near + 3) * math.cos(a), -192 + (near + 3) * math.sin(a)) for a in (angles[::-1] if near else angles[1:2])]
+                colour = mix(mix(look['floor'], look['floorB'], rng.random()), look['joint'], 0.22 + look.get('sunk', 0) + rng.random() * 0.16)
+                d = rounded(corners, 8)
+                svg.path(d, mix(colour, '#1E2430', 0.4), extra='transform="translate(0 3)"')
+                svg.path(d, colour)
+        svg.save()
+
+
 FALLEN_LEAVES = [mix(colour, LAWN, 0.3) for colour in ('#C98A4A', '#B8704A', '#A89A4A', '#8FA05A')]
 
 
@@ -596,12 +618,15 @@ def royal_petals():
 
 
 @drawing
-def goblet():
-    svg = litter('royal/Walls/Goblet')
-    svg.path(ellipse(2, 20, 40, 9), SHADE, opacity=0.28)
-    svg.path('M24 12C38 8 54 14 50 22C40 30 20 26 18 20Z', '#6A2A44')
-    with svg.moved('translate(-6 8) rotate(68)'):
-        svg.form('M-15 -26H15C14 -8 8 -2 4 0V14H12V20H-12V14H-4V0C-8 -2 -14 -8 -15 -26Z', '#C9A052', 4, 2, 3.6, ink_colour=LITTER_INK)
+def broken_plate():
+    """nobody picks it up"""
+    svg = litter('royal/Walls/Plate')
+    svg.path(ellipse(0, 14, 44, 15), SHADE, opacity=0.26)
+    for x, y, turn, wide in ((-15, 8, 205, 118), (16, 2, -30, 96), (6, 24, 88, 62)):
+        inner, outer = (f'{num(r*math.cos(math.radians(wide)))} {num(r*math.sin(math.radians(wide)))}' for r in (13, 25))
+        with svg.moved(f'translate({x} {y}) scale(1 .62) rotate({turn})'):
+            svg.form(f'M0 0L25 0A25 25 0 0 1 {outer}L-3 5Z', '#A89C9C', 2, 1.2, 3.4, ink_colour=LITTER_INK)
+            svg.path(f'M13 0A13 13 0 0 1 {inner}', 'none', '#7E6470', 2.6)
     svg.save()
 
 
