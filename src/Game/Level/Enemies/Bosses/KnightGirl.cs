@@ -4,7 +4,7 @@ using Brevane.Tarnwick.Data.Entities;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
-/// <summary>Hovers behind the knight and throws fire when he asks her to, once she has rested. Nobody can hurt her.</summary>
+/// <summary>Hovers behind the knight and throws fire when he asks her to, once she has rested. Nobody can hurt her, but she falls with him.</summary>
 internal sealed class KnightGirl : SceneComponent
 {
     private const double Rest = 3.5;
@@ -39,6 +39,7 @@ internal sealed class KnightGirl : SceneComponent
         _knightFigure = SceneObject.Get<UnitFigure>();
         _figure = SceneObject.FindChild("KnightGirl")!.Get<UnitFigure>();
         _figure.Animator.Reached += Hear;
+        _knightFigure.Animator.Entered += Follow;
     }
 
     protected override void Update()
@@ -55,6 +56,11 @@ internal sealed class KnightGirl : SceneComponent
         var place = _figure.SceneObject.LocalPosition;
         var way = (_figure.Mirrored ? -Behind.X : Behind.X) - place.X;
         _figure.SceneObject.LocalPosition = place with { X = place.X + Math.Clamp(way, -Pace * Time.Delta, Pace * Time.Delta) };
+    }
+
+    private void Follow(string state)
+    {
+        if (state == "Death") _figure.Animator.SetTrigger("IsDeath");
     }
 
     private void Hear(string clipEvent)

@@ -13,6 +13,7 @@ internal sealed class MainCameraService(WorldCamera camera, Tweens tweens) : IMa
 
     public void ZoomCamera(float orthographicSize, float duration = .5f)
     {
+        Follower.IsNear = orthographicSize < _defaultOrthographicSize;
         tweens.Kill(camera);
         tweens.Start(camera, duration, () => camera.Size, orthographicSize, size => camera.Size = size);
     }

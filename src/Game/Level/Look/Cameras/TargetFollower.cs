@@ -23,11 +23,14 @@ internal sealed class TargetFollower : SceneComponent
     /// <summary>What it wants to show beside its target.</summary>
     public Sight? Sight { get; set; }
 
+    /// <summary>It has come near, to show nothing but its target.</summary>
+    public bool IsNear { get; set; }
+
     protected override void LateUpdate()
     {
         if (Target is not { IsDestroyed: false } target) return;
         if (Sight is { Thing.IsDestroyed: true }) Sight = null;
-        var lean = Sight is { } sight ? LeanTowards(sight, sight.Thing.Position - target.Position) : default;
+        var lean = Sight is { } sight && !IsNear ? LeanTowards(sight, sight.Thing.Position - target.Position) : default;
         _lean = Vector2.Lerp(_lean, lean, MathF.Min(1, Time.Delta / LeanSeconds));
         SceneObject.Position += Limit(target.Position + Height + _lean - SceneObject.Position, Speed * Time.Delta);
     }
