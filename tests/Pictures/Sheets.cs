@@ -1,6 +1,7 @@
 using System.Numerics;
 using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.Pictures;
 
@@ -9,42 +10,55 @@ internal static class Sheets
 {
     private const int Moments = 6;
 
+    /// <summary>What burns or hovers for long needs longer until it is all there.</summary>
+    private const float LoopTimes = 5;
+
     private static readonly Colour Ground = Colour.Parse("#4A4470");
 
     private static readonly float[] EffectTimes = [.03f, .08f, .15f, .25f, .4f, .7f];
 
-    /// <summary>A row for each clip.</summary>
+    /// <summary>A row for each clip, in as many columns as let the figure be largest.</summary>
     public static void DrawRig(Stage stage, ArtLibrary art, string name)
     {
         stage.Interface.Fill(new(0, 0, stage.Canvas.X, stage.Canvas.Y), Ground);
         var rig = art.Rig(name);
         string[] clips = rig.Clips.Count > 0 ? [.. rig.Clips.Keys] : [""];
-        var cell = new Vector2(stage.Canvas.X / Moments, stage.Canvas.Y / clips.Length);
         var size = SizeOf(rig);
-        var scale = MathF.Min(cell.X / size.Width, cell.Y / size.Height) * .72f;
-        for (var row = 0; row < clips.Length; row++)
+        var columns = Enumerable.Range(1, clips.Length).MaxBy(count => ScaleIn(CellIn(count)));
+        var (rows, cell) = (RowsIn(columns), CellIn(columns));
+        for (var clip = 0; clip < clips.Length; clip++)
+        {
+            var corner = new Vector2(clip / rows * Moments, clip % rows) * cell;
             for (var moment = 0; moment < Moments; moment++)
             {
                 var player = new RigPlayer(rig);
-                if (clips[row].Length > 0) player.Play(clips[row]);
-                player.Update(clips[row].Length > 0 ? rig.Clips[clips[row]].Length * moment / Moments : 0);
-                var middle = new Vector2(moment + .5f, row + .5f) * cell;
-                rig.Draw(stage.Interface, player.Pose, Sprite.OnCanvas(middle - size.Centre * scale, scale), Paint.Plain);
-                if (moment == 0) stage.Interface.Write(clips[row], new(8, row * cell.Y + 12), new(art.Typeface("ExtraBold"), 14, Colour.White));
+                if (clips[clip].Length > 0) player.Play(clips[clip]);
+                player.Update(clips[clip].Length > 0 ? rig.Clips[clips[clip]].Length * moment / Moments : 0);
+                var middle = corner + new Vector2(moment + .5f, .5f) * cell;
+                rig.Draw(stage.Interface, player.Pose, Sprite.OnCanvas(middle - size.Centre * ScaleIn(cell), ScaleIn(cell)), Paint.Plain);
             }
+            stage.Interface.Write(clips[clip], corner + new Vector2(8, 12), new(art.Typeface("ExtraBold"), 14, Colour.White));
+        }
+
+        int RowsIn(int columns) => (clips.Length + columns - 1) / columns;
+        Vector2 CellIn(int columns) => new(stage.Canvas.X / Moments / columns, stage.Canvas.Y / RowsIn(columns));
+        float ScaleIn(Vector2 cell) => MathF.Min(cell.X / size.Width, cell.Y / size.Height) * .86f;
     }
 
+    /// <summary>Before everything else, as in the game: the layer of the walls is lit, and what shines would be coal there.</summary>
     public static void DrawEffect(Stage stage, ArtLibrary art, string name)
     {
-        stage.Ambient = Ground;
         stage.Camera = stage.Camera with { Centre = new(Moments * 1.5f - 1.5f, 0), PixelsPerCell = stage.Canvas.X / (Moments * 3) };
+        stage.Figures.PlaceAt(Layers.Units, float.MinValue);
         stage.Figures.Fill(stage.Camera.View, Ground);
+        var effect = art.Effect(name);
         for (var moment = 0; moment < Moments; moment++)
         {
             var field = new ParticleField();
-            field.Play(art.Effect(name), new(moment * 3, 0));
-            for (var time = 0f; time < EffectTimes[moment]; time += 1 / 60f) field.Update(1 / 60f);
-            field.Draw(stage.Figures, 1, 2);
+            field.Play(effect, new(moment * 3, 0));
+            var seconds = EffectTimes[moment] * (effect.Loop ? LoopTimes : 1);
+            for (var time = 0f; time < seconds; time += 1 / 60f) field.Update(1 / 60f);
+            field.Draw(stage.Figures, Layers.Units, Layers.AboveUnits);
         }
     }
 
