@@ -12,7 +12,6 @@ internal sealed class HeroProgressInstaller : IInstaller
         services.BindInterfaces<HeroProgressesBank>();
         services.BindInterfaces<UserHeroesProvider>();
         services.BindInterfacesAndSelf<HeroProgressInitializationService>();
-        services.Bind<IHeroPassiveProvider, HeroPassiveProvider>();
         services.Bind<IRatingCharacteristicsCalculationService, RatingCharacteristicsCalculationService>();
     }
 }

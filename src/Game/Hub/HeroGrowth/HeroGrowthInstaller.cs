@@ -9,5 +9,6 @@ internal sealed class HeroGrowthInstaller : IInstaller
     {
         services.Bind<IHeroLevelUpService, HeroLevelUpService>();
         services.Bind<IHeroPreviewService, HeroPreviewService>();
+        services.Bind<IHeroPassiveProvider, HeroPassiveProvider>();
     }
 }
