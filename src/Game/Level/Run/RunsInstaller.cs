@@ -14,6 +14,7 @@ internal sealed class RunsInstaller : IInstaller
         services.Bind<ILevelInstantiateSystem, LevelInstantiateSystem>();
         services.Bind<ILevelDestroyService, LevelDestroyService>();
         services.Bind<IStageEndRewardPopupPresenter, StageEndRewardPopupPresenter>();
+        services.Bind<FloorDraft>();
         services.Bind<FloorOpening>();
         services.Bind<FloorCounts>();
         services.Bind<Returns>();
