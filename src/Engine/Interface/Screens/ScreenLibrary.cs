@@ -34,6 +34,16 @@ public sealed class ScreenLibrary
     /// <summary>The screen that stays visible below another.</summary>
     public string? ScreenBelow(string name) => _file.Screens[name].Over;
 
+    /// <summary>
+    /// Puts a mark wherever a screen that is made from now on gives only an example of what the code writes there. A test that finds it on an
+    /// open screen has found what nobody writes.
+    /// </summary>
+    public void MarkExamples(string mark)
+    {
+        foreach (var screen in _file.Screens.Values)
+            foreach (var element in screen.Elements) element.MarkExamples(mark);
+    }
+
     private void AddScreen(string path, PiecePlan plan)
     {
         _templates.Add(path, made => Build(made, plan));

@@ -1,9 +1,12 @@
 using System.Text.Json;
 using Brevane.Engine.Composition;
+using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Adverts;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
@@ -63,6 +66,43 @@ public class PageTests
             if (game.Get<IPopupSystem>().GetLastPopup() is not { } left) return;
             faults.Add($"{current}: {way} does not close it.");
             game.Get<IPopupSystem>().Close(left);
+        }
+    }
+
+    [Fact]
+    public void Players_never_read_what_a_screen_gives_only_as_an_example()
+    {
+        const string Example = "¿?";
+        var (stage, found) = (new Stage { Camera = new(default, new(1280, 720), 1) }, new SortedSet<string>());
+        using var game = new GameHost(scene: GameScenes.Start, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Middle) });
+        game.Get<ScreenLibrary>().MarkExamples(Example);
+        game.Run(seconds: 1);
+        game.Tap(Key.Space, seconds: 2);
+        LookAt("hub");
+        game.Click("_startSmMissionButton", seconds: 2);
+        LookAt("level");
+        game.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        game.Run(seconds: 2.5);
+        Read("39-defeat");
+        Assert.True(found.Count == 0, string.Join("\n", found));
+
+        void LookAt(string place)
+        {
+            Assert.StartsWith(place, game.Scene.Name, StringComparison.OrdinalIgnoreCase);
+            Read(place);
+            foreach (var (screen, page) in PageClasses.All.Where(page => PlacesOf(page.Key).Contains(place)))
+            {
+                game.Get<Pages>().Open(page, Subjects.TryGetValue(page, out var subject) ? [subject(game.Scene.Services)] : []);
+                game.Run(seconds: .3);
+                Read(screen);
+                game.Get<IPopupSystem>().CloseLast();
+            }
+        }
+
+        void Read(string screen)
+        {
+            game.Draw(stage);
+            found.UnionWith(game.Scene.Root.FindAllBelow<Label>().Where(label => label.Text.Contains(Example)).Select(label => $"{screen}: {label}"));
         }
     }
 
