@@ -53,12 +53,14 @@ internal static class RunMoments
         ["kinds"] = game => Kinds(game, "IsIdle", seconds: 0),
         ["kinds-attack"] = game => Kinds(game, "IsAttack", seconds: .45),
         ["kinds-death"] = game => Kinds(game, "IsDeath", seconds: .4),
-        ["shop"] = game =>
+        ["shop"] = Shop,
+        ["shop-touch"] = game =>
         {
-            game.EnterAndClick("_startSmMissionButton");
-            var goods = game.Scene.Root.FindAllBelow<InteractionArea>().Last(area => area.Subject?.StartsWith("item.") == true);
-            game.Hero.SceneObject.Position = goods.SceneObject.Position - new Vector2(0, .9f);
-            game.Run(seconds: 2);
+            Shop(game);
+            game.Input.Touch.Press(0, new(640, 360));
+            game.Run(seconds: .1);
+            game.Input.Touch.Release(0);
+            game.Run(seconds: .3);
         },
         ["sign"] = game =>
         {
@@ -104,6 +106,14 @@ internal static class RunMoments
             game.Run(seconds: 2);
         },
     };
+
+    private static void Shop(GameHost game)
+    {
+        game.EnterAndClick("_startSmMissionButton");
+        var goods = game.Scene.Root.FindAllBelow<InteractionArea>().Last(area => area.Subject?.StartsWith("item.") == true);
+        game.Hero.SceneObject.Position = goods.SceneObject.Position - new Vector2(0, .9f);
+        game.Run(seconds: 2);
+    }
 
     private static void Fall(GameHost game)
     {

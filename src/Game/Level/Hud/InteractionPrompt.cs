@@ -23,7 +23,10 @@ internal sealed class InteractionPrompt : SceneComponent
     private InteractionArea? _usable;
     private Vector2? _place;   // known only once the thing has been drawn
     private Piece _panel = null!;
-    private Piece? _prompt;
+    private Piece _prompt = null!;
+
+    /// <summary>On a touch screen there is none, and no need of words but for a price.</summary>
+    private bool HasKey => (_prompt["key"] ?? _prompt["sign"]) is not null;
 
     public static void AddTo(SceneObject screen)
     {
@@ -36,14 +39,14 @@ internal sealed class InteractionPrompt : SceneComponent
 
     protected override void LateUpdate()
     {
-        if (_usable is null || _prompt is null) return;
+        if (_usable is null) return;
         _prompt.SceneObject.Get<Element>().Alpha = _place is null ? 0 : 1;
         if (_place is { } place) PutAt(_prompt, place);
     }
 
     protected override void Draw(Stage stage)
     {
-        if (_usable is not { IsDestroyed: false } usable || _prompt is null) return;
+        if (_usable is not { IsDestroyed: false } usable) return;
         var (thing, height) = (usable.SceneObject.Position, _prompt.SceneObject.Get<Element>().Place.Height);
         var isBehind = _characters.HeroRx.CurrentValue?.Position.Y > thing.Y;
         _place = isBehind ? stage.ToCanvas(thing - new Vector2(0, Below)) : stage.ToCanvas(thing + usable.Above) - new Vector2(0, height);
@@ -53,14 +56,11 @@ internal sealed class InteractionPrompt : SceneComponent
     {
         (_usable, _place) = (usable, null);
         _panel.SceneObject.IsActive = (usable?.Subject ?? usable?.Text) is not null;
-        if (_prompt is not null) _prompt.SceneObject.IsActive = usable?.Verb is not null;
+        _prompt.SceneObject.IsActive = usable?.Verb is not null && (HasKey || usable.Terms is not null);
         if (usable is null) return;
-        if (_prompt is not null)
-        {
-            _prompt.Set("text", usable.Verb).Set("args", usable.Terms);
-            var element = _prompt.SceneObject.Get<Element>();
-            element.Place = element.Place with { Width = usable.Terms is null ? PromptWidth : PricedWidth };
-        }
+        _prompt.Set("text", usable.Verb).Set("args", usable.Terms);
+        var element = _prompt.SceneObject.Get<Element>();
+        element.Place = element.Place with { Width = usable.Terms is null ? PromptWidth : PricedWidth };
         Tell(usable);
     }
 
@@ -74,11 +74,10 @@ internal sealed class InteractionPrompt : SceneComponent
             : (Beside with { Height = Beside.Height + (needsMore ? NoteHeight : 0) }, new Anchor(Side.Middle, Side.Middle));
     }
 
-    /// <summary>With the same key as the button. On a touch screen there is none, and no need of words.</summary>
-    private static Piece? MakePrompt(SceneObject screen)
+    /// <summary>With the same key as the button.</summary>
+    private static Piece MakePrompt(SceneObject screen)
     {
         var button = screen.FindChild("InteractButton")!.Get<Piece>();
-        if (button["key"] is null && button["sign"] is null) return null;
         return screen.Create("Pieces/prompt").Get<Piece>().Set("key", button["key"]).Set("sign", button["sign"]);
     }
 

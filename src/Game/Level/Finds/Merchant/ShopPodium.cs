@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Sprites;
 using Brevane.Tarnwick.Ui.Popups;
+using R3;
 
 namespace Brevane.Tarnwick.ItemShops;
 
@@ -23,6 +24,7 @@ internal sealed class ShopPodium : SceneComponent
     [Inject] private readonly IPlayerActiveItemProvider _items = null!;
     [Inject] private readonly ItemChangeQuestion _question = null!;
     [Inject] private readonly IBasePopupsPresenter _messages = null!;
+    [Inject] private readonly ICurrentInteractiveObjectContainer _interactions = null!;
     [Inject] private readonly ArtLibrary _art = null!;
 
     private IReadOnlyList<ShopPodium> _all = [];
@@ -38,7 +40,8 @@ internal sealed class ShopPodium : SceneComponent
         item.LocalScale = new(ItemSize);
         item.Add(new SpriteRenderer { Picture = icon, Layer = Layers.Units, Order = 1 });
         item.Add(new LampLight { Glow = .15f });
-        AddPrice(_goods.AddChild("Price", new(0, -.5f)), offer.Price);
+        var price = _goods.AddChild("Price", new(0, -.5f));
+        AddPrice(price, offer.Price);
         var area = new InteractionArea
         {
             Subject = offer.SaleItem.Id,
@@ -51,6 +54,8 @@ internal sealed class ShopPodium : SceneComponent
         area.Used += () => Take(offer);
         _goods.Add(new Body(new() { HalfSize = new(.95f, 1.1f), IsCircle = false, IsTrigger = true, Listens = true, Owner = SceneObject }));
         _goods.Add(area);
+        // The hero stands before it then, and only its ends would look out from behind him.
+        _interactions.CurrentRx.Subscribe(current => price.IsActive = current != area).AddTo(area);
     }
 
     [Template(Template)]
