@@ -88,6 +88,20 @@ internal static class RunMoments
             game.Input.Pad.Press(PadButton.Menu);
             game.Run(seconds: .5);
         },
+        ["give-up"] = game =>
+        {
+            game.EnterAndClick("_startSmMissionButton");
+            game.Tap(Key.Escape, seconds: .5);
+            game.Click("_giveUpButton", seconds: .5);
+        },
+        ["item-change"] = game =>
+        {
+            game.EnterAndClick("_startSmMissionButton");
+            var wares = game.Get<ILevelGameEntitiesProvider>().GetShopGameEntities().ShopItemModels;
+            game.Get<IPlayerActiveItemProvider>().ChangeActiveItem(ItemInfo.Of(wares[0].SaleItem));
+            game.Get<ItemChangeQuestion>().Ask(ItemInfo.Of(wares[1].SaleItem).Picture(), () => { });
+            game.Run(seconds: .5);
+        },
         ["defeat"] = Fall,
         ["defeat-poor"] = game =>
         {

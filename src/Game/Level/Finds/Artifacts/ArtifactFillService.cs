@@ -48,7 +48,7 @@ internal sealed class ArtifactFillService(
         stand.Used += artifact =>
         {
             if (manager.CanTakeArtifact(artifact)) Take(artifact, stand, record);
-            else question.Ask(() => Take(artifact, stand, record));
+            else question.Ask(ArtifactStand.Pictures + artifact.IconName, () => Take(artifact, stand, record));
         };
     }
 

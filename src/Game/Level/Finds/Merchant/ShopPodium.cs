@@ -85,7 +85,7 @@ internal sealed class ShopPodium : SceneComponent
 
     private void Take(IShopItemModel offer)
     {
-        if (_items.ActiveSlotItemRx.CurrentValue is { } carried && carried.Id != offer.SaleItem.Id) _question.Ask(() => Buy(offer));
+        if (_items.ActiveSlotItemRx.CurrentValue is { } carried && carried.Id != offer.SaleItem.Id) _question.Ask(Icons + offer.SaleItem.IconName, () => Buy(offer));
         else Buy(offer);
     }
 

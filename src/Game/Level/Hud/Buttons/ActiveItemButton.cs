@@ -1,8 +1,6 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
-using Brevane.Tarnwick.Artifacts;
 using Brevane.Tarnwick.Items;
-using Brevane.Tarnwick.ItemShops;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Ui;
 using R3;
@@ -54,8 +52,7 @@ internal sealed class ActiveItemButton : FightButton
         _item = item;
         SceneObject.IsActive = item is not null;
         if (item is null) return;
-        var isArtifact = item.Id?.StartsWith("artifact.", StringComparison.Ordinal) ?? false;
-        var icon = (isArtifact ? ArtifactStand.Pictures : ShopPodium.Icons) + item.IconName;
+        var icon = item.Picture();
         Piece.Set("icon", _art.HasSprite(icon) ? icon : null).Set("count", item.Quantity > MostPips ? $"{item.Quantity}" : null);
         SceneObject.Get<QuantityView>().SetQuantity(item.Quantity);
     }
