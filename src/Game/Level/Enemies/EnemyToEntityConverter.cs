@@ -43,18 +43,30 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
     {
         var setup = _setups.TryGetSetupActions(enemy.EnemyId) ?? throw new KeyNotFoundException($"{enemy.EnemyId} has no set-up row.");
         _manager.Setup(entity, SceneObject, Archetype, [.. _converter.Convert(enemy.EnemyServiceModel?.Components ?? []), .. setup]);
-        entity.Set(new RoomInstanceId(enemy.RoomInstanceId))
-            .Set(new SpawnPointContainer(enemy.Position)).Set(new NeedFindPathCooldown(PathRecalculateCD, 0))
-            .Set(new Health(enemy.EnemyModel.Health)).Set(new CharacterLocalCenterOffset(new(0, .3f)));
+        SetValues(entity, enemy);
         if (enemy.EnemyVisualModel.EnemyType is EnemyType.Boss or EnemyType.MiniBoss) entity.Add<BossTag>();
         if (enemy.IsBoss)
         {
             entity.Set(new StartMovementDelay(BossEntrance.Seconds)).Remove<CanReceiveDamage>();   // until it has landed
             entity.Add<AnimatedDeathTag>();   // all that its end brings comes once it lies
         }
+        AttachParts(entity, enemy);
+        foreach (var skill in enemy.EnemyServiceModel?.Skills ?? []) _skills.CastSkill(skill.Id, entity);
+    }
+
+    private static void SetValues(Entity entity, Enemy enemy)
+    {
+        entity.Set(new RoomInstanceId(enemy.RoomInstanceId))
+            .Set(new SpawnPointContainer(enemy.Position)).Set(new NeedFindPathCooldown(PathRecalculateCD, 0))
+            .Set(new Health(enemy.EnemyModel.Health)).Set(new CharacterLocalCenterOffset(new(0, .3f)));
         if (entity.Has<MoveSpeed>()) entity.Set(new MoveSpeed(enemy.EnemyModel.MoveSpeed)).Set(new MoveSpeedMultiplier(1, .2f, 2.5f));
         if (entity.Has<PathfinderHelper>()) entity.Set(new PathfinderHelper(-1));
         if (entity.Has<IdleStateCooldown>()) entity.Set(new IdleStateCooldown(1, 3));
+    }
+
+    /// <summary>Gives the entity what systems ask it for by its class.</summary>
+    private void AttachParts(Entity entity, Enemy enemy)
+    {
         var characteristics = new UnitCharacteristicManager();
         characteristics.ReInitializeBaseStats(enemy.EnemyModel.MapToStatDtos());
         entity.SetupResists(characteristics.AllResistStats());
@@ -65,7 +77,6 @@ internal sealed class EnemyToEntityConverter : SceneComponent, IEntityConverter
         if (SceneObject.Find<KnightGirl>() is { } girl) entity.Attach(girl);
         if (entity.Has<CharacterPassiveAbilitiesIds>()) entity.Attach(MakeAbilities(entity.Read<CharacterPassiveAbilitiesIds>().AbilitiesIds));
         entity.Attach(enemy);   // its skills are as strong as it is
-        foreach (var skill in enemy.EnemyServiceModel?.Skills ?? []) _skills.CastSkill(skill.Id, entity);
     }
 
     // Each enemy has abilities of its own, which rest for themselves.
