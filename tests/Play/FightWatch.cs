@@ -72,5 +72,5 @@ internal sealed class FightWatch(GameHost game)
         (_lost, _seconds, _bossSeconds) = (0, 0, 0);
     }
 
-    private static bool IsBoss(IEnemy enemy) => enemy.EnemyId.Contains("boss") && !enemy.EnemyId.Contains("miniboss");
+    private static bool IsBoss(IEnemy enemy) => enemy is Enemy { IsBoss: true };
 }
