@@ -85,6 +85,13 @@ internal static class WearPictures
             game.Scene.Get<Button>("_levelUpButton").Click();
             game.Run(seconds: .25);
         },
+        ["hero-new-rank"] = game =>
+        {
+            Grow(game, 20);
+            Open<HeroPage>(game);
+            game.Scene.Get<Button>("_levelUpButton").Click();
+            game.Run(seconds: .15);
+        },
         ["hero-stats"] = game =>
         {
             Open<HeroPage>(game);

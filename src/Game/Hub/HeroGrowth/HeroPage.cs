@@ -85,7 +85,7 @@ internal sealed class HeroPage(
     {
         previews.ActivePreview?.ShowLvlUpVfx();
         Refresh();
-        _stats.Swell();
+        _stats.Swell(_hero);
         tweens.Swell(_playerLevelNumber.SceneObject);
     }
 

@@ -28,10 +28,12 @@ internal sealed class HeroStats : SceneComponent
             ShowTalent(talent.Key, talent.FirstOrDefault(line => line.Level <= hero.LevelRx.CurrentValue), talent.FirstOrDefault(line => line.Level > hero.LevelRx.CurrentValue));
     }
 
-    public void Swell()
+    /// <summary>Draws the eye to what a new level has raised: talents too, if it has begun a rank.</summary>
+    public void Swell(HeroProgressProvider hero)
     {
-        _tweens.Swell(_playerHealth.SceneObject);
-        _tweens.Swell(_attackValue.SceneObject);
+        foreach (var line in (Piece[])[_playerHealth, _attackValue]) _tweens.Swell(line.SceneObject.FindChild("_value")!);
+        if (hero.LevelRx.CurrentValue % HeroPassiveProvider.LevelsInRank != 1) return;
+        foreach (var talent in _passiveContainer.SceneObject.Children) _tweens.Swell(talent.FindChild("now")!);
     }
 
     private void ShowTalent(string name, PassiveModel? now, PassiveModel? next) => _passiveContainer.Add()

@@ -32,7 +32,7 @@ internal sealed class LevelUpOffer : SceneComponent
     {
         _softCost = _softCostText.SceneObject.Add<LevelUpPriceCurrencyComponent>();
         _levelUpButton.Clicked += Take;
-        _levelUpButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub2, 2) { CanBeDone = () => _levels.CanLevelUp(_hero.HeroId) });
+        _levelUpButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub2, 2) { CanBeDone = () => _levels.CanLevelUp(_hero.HeroId), Context = SceneObject.Get<Element>() });
     }
 
     /// <summary>The last level has no price, and each tenth one leads to a new rank.</summary>

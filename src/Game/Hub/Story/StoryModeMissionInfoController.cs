@@ -12,11 +12,8 @@ namespace Brevane.Tarnwick.Hub;
 /// <summary>Says what the next mission is: its goal, how long it takes and what it brings.</summary>
 internal sealed class StoryModeMissionInfoController : SceneComponent
 {
-    [Required] private readonly Label _missionTitle = null!;
-    [Required] private readonly Label _durationValue = null!;
-    [Required] private readonly Label _rewardValue = null!;
-    [Required] private readonly Label _goalValue = null!;
-    [Required] private readonly SceneObject _label0 = null!, _icon1 = null!, _label1 = null!, _icon2 = null!, _label2 = null!, _done = null!;
+    [Required] private readonly Label _missionTitle = null!, _goalValue = null!, _durationValue = null!, _rewardValue = null!, _ending = null!;
+    [Required] private readonly SceneObject _goal = null!, _length = null!, _points = null!, _done = null!;
 
     [Inject] private readonly IDungeonMissionsProvider _missions = null!;
     [Inject] private readonly IStoryModeProgressProvider _progress = null!;
@@ -35,7 +32,7 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
     private void TellEnd(string title, string description)
     {
         _missionTitle.Show(title);
-        _goalValue.Show(description);
+        _ending.Show(description);
     }
 
     private void UpdateInfo(IStoryModeMissionModel? mission)
@@ -49,9 +46,9 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
         _rewardValue.Write($"+{level?.ProgressPoints}");
         var (isActDone, isTold) = (_progress.IsActComplectedRx.CurrentValue, _progress.IsStoryTold);
         _done.IsActive = isActDone;
-        _label0.IsActive = !isActDone && !isTold;
-        _icon1.IsActive = _label1.IsActive = _durationValue.SceneObject.IsActive = !isActDone;
-        _icon2.IsActive = _label2.IsActive = _rewardValue.SceneObject.IsActive = !isActDone && !isTold;
+        _length.IsActive = !isActDone;
+        _goal.IsActive = _points.IsActive = !isActDone && !isTold;
+        _ending.SceneObject.IsActive = isActDone || isTold;
         if (isActDone) TellEnd("ui.story.act.done", "ui.story.act.done.description");
         else if (isTold) TellEnd("ui.story.told", "ui.story.told.description");
     }

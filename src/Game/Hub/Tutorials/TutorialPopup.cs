@@ -14,7 +14,7 @@ namespace Brevane.Tarnwick.Tutorials;
 internal sealed class TutorialPopup : SceneComponent
 {
     /// <summary>Seconds in which a newcomer sees the hub before it grows dark.</summary>
-    private const float FirstLook = 1.5f;
+    private const float FirstLook = 1.2f;
 
     private const float MovementDuration = .3f, Margin = 8, Gap = 8, Edge = 16, Rim = 2;
 
