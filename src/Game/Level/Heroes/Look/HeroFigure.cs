@@ -82,7 +82,8 @@ internal sealed class HeroFigure : Renderer, ICopiedFigure
         Body.Update(Time.Delta);
         Arms.Update(Time.Delta);
         var stride = SceneObject.Entity.Has<MoveSpeedMultiplier>() ? SceneObject.Entity.Read<MoveSpeedMultiplier>().Stride : 1;
-        _lean += (LeanInStride * (stride - 1) - _lean) * MathF.Min(1, Time.Delta / SecondsToLean);
+        var lean = LeanInStride * (stride - 1) * MathF.Abs(Forward.X);   // towards us or away it would be to the side
+        _lean += (lean - _lean) * MathF.Min(1, Time.Delta / SecondsToLean);
     }
 
     protected override void LateUpdate() => Order = DepthOrder.At(SceneObject.Position.Y);
