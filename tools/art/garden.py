@@ -517,8 +517,9 @@ def cliff(look, name, shut, alt):
                     ledge(svg, rng, depth, mix(rock, void, dark))
                 ledge(svg, rng, 32, '#9A6840')
             for is_shut, x, way in ((left, 15, 1), (right, 113, -1)):  # rock that is seen from the side
-                for wide, dark in ((17, 0.8), (8, 0.58)) if is_shut else ():
-                    rim = broken([(x, 20 * above), (x + way * wide, (20 + wide * 3) * above), (x + way * wide, 150), (x, 150)], rng)
+                for wide, dark in ((34, 0.84), (23, 0.66), (11, 0.4)) if is_shut else ():
+                    top = (20, 20 + wide * 2.4) if above else (-30, -30)
+                    rim = broken([(x, top[0]), (x + way * wide, top[1]), (x + way * wide, 160), (x, 160)], rng)
                     svg.path(outline(rim), mix(rock, void, dark), mix(void, INK, 0.4), 3)
             if below:
                 svg.path('M-9 60H137V128H-9Z', svg.linear('glow', look['deep'], 0, look['deep'], 0.6, between=[(0.4, look['deep'], 0.12)]))
