@@ -211,18 +211,21 @@ internal static class RunMoments
             ("rat", ["firebreath"]), ("slime", ["poisoning"]), ("skeleton", ["frostbite"]), ("dog", ["bleeding"]), ("imp", ["stun"]),
             ("golem", ["bleeding", "poisoning", "bleeding"]), ("golem.boss", ["firebreath", "bleeding"]),
         ];
+        var enemies = new List<IEnemy>();
         for (var index = 0; index < all.Length; index++)
         {
             var place = hero.Position + new Vector2(index % 4 * 2.2f - 3.3f, index < 4 ? 1.3f : -1.9f);
-            var enemy = game.Get<IEnemySpawnService>().SpawnEnemy("enemy." + all[index].Kind, 1, place, room)!;
+            enemies.Add(game.Get<IEnemySpawnService>().SpawnEnemy("enemy." + all[index].Kind, 1, place, room)!);
             game.Run(seconds: .05);
-            enemy.Entity.Set(new Health(100_000)).Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
-            foreach (var skill in all[index].Skills)
+            enemies[^1].Entity.Set(new Health(100_000)).Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
+        }
+        game.Run(seconds: 1.5);   // until all have come, the boss from above
+        foreach (var (enemy, (_, skills)) in enemies.Zip(all))
+            foreach (var skill in skills)
             {
                 var shot = game.Scene.World.Entities.Create().Set(new NearestTarget { Value = enemy.Entity });
                 game.Get<ISkillCastSystem>().CastSkill("skill." + skill, skill == "stun" ? enemy.Entity : shot.Set(new InstanceId(-shot.Index)));
             }
-        }
         game.Run(seconds: .3);
     }
 
