@@ -36,9 +36,8 @@ internal sealed class BossPresence : SceneComponent
 
     private void TakeAlong()
     {
-        var boss = SceneObject.Get<Enemy>();
-        foreach (var other in _characters.EnemiesRx[boss.RoomInstanceId])
-            if (other != boss && other.Entity is { Exists: true } companion) companion.Write<Health>().Value = 0;
+        foreach (var other in _characters.EnemiesRx[SceneObject.Get<Enemy>().RoomInstanceId])
+            if (other is Enemy { IsBoss: false, Entity: { Exists: true } companion }) companion.Write<Health>().Value = 0;
     }
 
     private void Hear(string clipEvent)

@@ -23,6 +23,8 @@ internal sealed class ExitGate : SceneComponent
     private const string LightSound = "ClearLevel", UseSound = "ExitGateUse", Flare = "Vfx/Effects/Appearance";
     private const float SecondsIntoLight = .45f, FlareSize = 1.3f;
 
+    private static readonly Vector2 Middle = new(.5f, .7f);
+
     /// <summary>The share of that time after which the flare hides the hero.</summary>
     private const float Brightest = .7f;
 
@@ -42,7 +44,7 @@ internal sealed class ExitGate : SceneComponent
     [Inject] private readonly IMoveJoystickComponent _walk = null!;
     [Inject] private readonly StoryEnd _story = null!;
 
-    private bool _mayBeDone, _hasComeToLight;
+    private bool _mayBeDone;
     private float _pushed;
     private List<LevelLootBox> _chests = [];
     private double _lightsAt = double.PositiveInfinity;
@@ -52,9 +54,6 @@ internal sealed class ExitGate : SceneComponent
 
     /// <summary>Until what follows the last battle has been seen.</summary>
     private double SecondsToLight => _story.IsHere ? StoryEnd.Seconds : _floor.IsBossLevel ? FallOfBoss : 0;
-
-    /// <summary>The hero wants to leave: he came when it was lit, and nothing else is left here, or he walks against it.</summary>
-    private bool IsSought => (_hasComeToLight && _chests.TrueForAll(static chest => chest.IsOpen)) || _pushed > SecondsToInsist;
 
     private static Dictionary<string, string> Looks => LevelEnvironment.All.Select(PathOf).ToDictionary(path => path);
 
@@ -83,7 +82,7 @@ internal sealed class ExitGate : SceneComponent
         gate.Add(new SpriteRenderer { Picture = path, Layer = Layers.Units });
         var light = gate.AddChild("Light");
         light.Add(new SpriteRenderer { Picture = path + "#lit", Layer = Layers.Units, Order = 1 });
-        light.AddChild("Glow", new(.5f, .7f)).Add(new LampLight("fx/glow-portal"));
+        light.AddChild("Glow", Middle).Add(new LampLight("fx/glow-portal"));
         light.AddChild("Sparks", new(.5f, 0)).Add(new ParticleRenderer { EffectName = "portal.idle", Layer = Layers.Units, Order = 2 });
         light.IsActive = false;
         gate.AddChild("Foot", new(.5f, 0)).Add(new Body(new() { HalfSize = new(1.3f, .4f), IsCircle = false, Listens = true }));
@@ -113,22 +112,19 @@ internal sealed class ExitGate : SceneComponent
     private void Touch(Contact contact)
     {
         if (_guest.Length > 0 || !Light.IsActive || !contact.IsOfHero()) return;
-        Feel(contact.Phase);
-        if (contact.Phase == ContactPhase.Exit || !IsSought) return;
-        _sounds.PlayEvent(UseSound);
-        TakeIn((SceneObject)contact.Other.Owner!);
+        var (hero, up) = ((SceneObject)contact.Other.Owner!, MathF.Max(0, _walk.Direction.Y));
+        _pushed = contact.Phase == ContactPhase.Stay ? _pushed + up * up * Time.Delta : 0;   // who walks on along it at a slant takes twice as long
+        if (contact.Phase != ContactPhase.Exit && IsSoughtBy(hero)) TakeIn(hero);
     }
 
-    private void Feel(ContactPhase phase)
-    {
-        if (phase != ContactPhase.Stay) (_hasComeToLight, _pushed) = (phase == ContactPhase.Enter, 0);
-        var up = MathF.Max(0, _walk.Direction.Y);
-        _pushed += up * up * Time.Delta;   // who walks on along it at a slant takes twice as long
-    }
+    /// <summary>Whoever only stands there as it lights up may look on.</summary>
+    private bool IsSoughtBy(SceneObject hero) =>
+        _chests.TrueForAll(static chest => chest.IsOpen) ? Vector2.Dot(_walk.Direction, SceneObject.Position + Middle - hero.Position) > 0 : _pushed > SecondsToInsist;
 
     /// <summary>The hero is gone in a flare of the light. Only then does anything else happen.</summary>
     private void TakeIn(SceneObject hero)
     {
+        _sounds.PlayEvent(UseSound);
         var place = hero.Position;
         _guest = [hero.Get<HeroFigure>(), hero.Get<HealthBarFillController>(), hero.FindChild("Shadow")!.Get<SpriteRenderer>()];
         _vfx.ShowBurst(Flare, place, scale: FlareSize, isAboveAll: true);
