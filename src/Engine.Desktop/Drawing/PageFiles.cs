@@ -20,7 +20,8 @@ public sealed class PageFiles(string folder, Action<Exception>? report = null) :
         foreach (var reading in _reading.Values) reading.ContinueWith(static done => done.Result.Dispose(), TaskContinuationOptions.OnlyOnRanToCompletion);
     }
 
-    internal Task<PageImage> Begin(string file) => _reading.GetOrAdd(file, file => Task.Run(() => PageImage.Read(Path.Combine(folder, file), isLetters: file.StartsWith(AtlasManifest.Letters))));
+    internal Task<PageImage> Begin(string file) => _reading.GetOrAdd(
+        file, file => Task.Run(() => PageImage.Read(Path.Combine(folder, file), isLetters: file.StartsWith(AtlasManifest.Letters))));
 
     /// <summary>Hands a page over, waiting for it if need be.</summary>
     /// <returns>Null for a page that cannot be read now: an update may be replacing it.</returns>

@@ -79,10 +79,12 @@ internal sealed class AssignmentsPage(
         _rewardContainer.Clear();
         foreach (var line in reward)
             if (line.LootRewardModel is ICurrencyModel currency)
-                _rewardContainer.Add().Named(line.LootRewardModel.NameKey()).Set("icon", $"{PictureFolders.Currencies}/{currency.CurrencyType}").Set("quality", "empty").Set("amount", $"{line.Quantity}");
+                Add(line, $"{PictureFolders.Currencies}/{currency.CurrencyType}", "empty", $"{line.Quantity}");
             else if (line.LootRewardModel is IConsumableRewardModel { ConsumableItemModel: { Type: not ConsumableType.ItemScroll } item })
-                _rewardContainer.Add().Named(line.LootRewardModel.NameKey()).Set("icon", ItemIcons.AddressOf(item.Icon)).Set("quality", Qualities.Of(item.Rank).Key)
-                    .Set("amount", $"×{line.Quantity}");
+                Add(line, ItemIcons.AddressOf(item.Icon), Qualities.Of(item.Rank).Key, $"×{line.Quantity}");
         if (reward.Any(line => line.LootRewardModel is IConsumableRewardModel)) _rewardContainer.Add().Named("ui.label.scrolls").Set("icon", AnyScroll);
     }
+
+    private void Add(IRewardModelLootInfo line, string icon, string quality, string amount) =>
+        _rewardContainer.Add().Named(line.LootRewardModel.NameKey()).Set("icon", icon).Set("quality", quality).Set("amount", amount);
 }

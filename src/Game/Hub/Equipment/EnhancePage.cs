@@ -33,7 +33,7 @@ internal sealed class EnhancePage(
         _slot.MarksWorn = _slot.Button.IsInteractable = false;
         _items = _content.SceneObject.Add<ItemList>();
         _items.Filled += slot => slot.IsSelected = _selected.Contains(slot.GachaItemInfo);
-        _items.Clicked += slot => Select(slot.IsSelected ? [.. _selected.Where(other => other != slot.GachaItemInfo)] : [.. _selected, (GachaItemInfo)slot.GachaItemInfo!]);
+        _items.Clicked += slot => Toggle((GachaItemInfo)slot.GachaItemInfo!);
         _enhanceSelectAllButton.Clicked += () => Select(_materials);
         _applyButton.Clicked += Apply;
         foreach (var tab in _selectEnhanceTypeButton) tab.SceneObject.Get<Button>().Clicked += () => Open(tab);
@@ -56,6 +56,9 @@ internal sealed class EnhancePage(
     {
         foreach (var other in _selectEnhanceTypeButton) other.SetState("selected", other == tab);
     }
+
+    private void Toggle(GachaItemInfo material) =>
+        Select(_selected.Contains(material) ? [.. _selected.Where(other => other != material)] : [.. _selected, material]);
 
     private void Select(GachaItemInfo[] materials)
     {

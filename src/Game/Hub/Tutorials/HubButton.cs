@@ -26,7 +26,8 @@ internal sealed class HubButton : BaseInteractableButtonView
         {
             var lessons = Lessons.Where(lesson => lesson.Button == button.Name).ToArray();
             button.Add(new HubButton { ParticipatingTutorialsIds = [.. lessons.Select(lesson => lesson.TutorialId)] });
-            foreach (var (_, tutorial, step, needsMark) in lessons) button.Add(new TutorialAreaView(tutorial, step) { CanBeDone = needsMark ? () => IsMarked(button.Get<Piece>()) : null });
+            foreach (var (_, tutorial, step, needsMark) in lessons)
+                button.Add(new TutorialAreaView(tutorial, step) { CanBeDone = needsMark ? () => IsMarked(button.Get<Piece>()) : null });
         }
     }
 

@@ -61,6 +61,6 @@ internal sealed class ArtifactFlight : SceneComponent
     private static void Build(SceneObject artifact) => artifact.Add(new ArtifactFlight
     {
         Picture = artifact.AddChild("Picture").Add(new SpriteRenderer { Layer = Layers.AboveUnits }),
-        Trail = artifact.AddChild("Trail").Add(new TrailRenderer { IsEnabled = false, Layer = Layers.Glows, Width = .35f, Paint = Paint.Light with { Tint = Colour.Parse("#ffd76a80") } }),
+        Trail = artifact.AddChild("Trail").Add(GoldenTrail.Of(width: .35f)),
     });
 }

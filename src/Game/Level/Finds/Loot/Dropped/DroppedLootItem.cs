@@ -2,6 +2,7 @@ using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Sounds;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Loot;
 
@@ -139,7 +140,7 @@ internal sealed class DroppedLootItem : SceneComponent
         {
             Shadow = shadow.Add(new SpriteRenderer { Picture = "fx/shadow", Plane = Plane.Ground, Layer = Layers.UnitShadows }),
             Picture = picture.Add(new SpriteRenderer { Layer = Layers.Units }),
-            Trail = trail.Add(new TrailRenderer { IsEnabled = false, Layer = Layers.Glows, Width = Size / 2, Paint = Paint.Light with { Tint = Colour.Parse("#ffd76a80") } }),
+            Trail = trail.Add(GoldenTrail.Of(Size / 2)),
             DropData = new()
             {
                 Turns = [new(0, 360, .95f), new(0, 14, .4f), new(14, 0, .5f)],
