@@ -71,7 +71,13 @@ internal sealed class BreakdownPage(
         _placeholderPanel.IsActive = parts.Count == 0;
         _breakdownButton.IsInteractable = parts.Count > 0;
         _contentPanel.Clear();
-        foreach (var part in parts) _contentPanel.SceneObject.CreateSlot(part).Button.IsInteractable = false;
+        foreach (var part in parts) ShowPart(_contentPanel.SceneObject.CreateSlot(part), part.Id);
+    }
+
+    private static void ShowPart(GachaSlot slot, string id)
+    {
+        slot.Button.IsInteractable = false;
+        slot.SceneObject.Name(id + ".name");
     }
 
     /// <summary>The player has the parts before he sees them, and the items are gone in the same save.</summary>

@@ -8,7 +8,7 @@ using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Gifts;
 
-/// <summary>Four adverts that pay one prepared reward each, and a fifth that pays a royal chest. Then it rests for eight hours.</summary>
+/// <summary>Four tips that pay one prepared reward each, and a fifth that pays a royal chest. Then it rests for eight hours.</summary>
 internal interface IAdMarathonService
 {
     /// <summary>How many of the rewards have been paid.</summary>

@@ -4,7 +4,7 @@ using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Gifts;
 
-/// <summary>Asks whether the player wants to watch an advert for a gift.</summary>
+/// <summary>Asks whether the player wants to hear a tip, and what he gets for it.</summary>
 [Screen("25-advert-bonus")]
 internal sealed class AdvertBonusPage(IDailyAdBonusService bonus) : Page
 {

@@ -6,7 +6,7 @@ using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Gifts;
 
-/// <summary>A small gift for an advert, again and again.</summary>
+/// <summary>A small gift for whoever listens to a tip, again and again.</summary>
 internal interface IDailyAdBonusService
 {
     TimeSpan TimeAdBonusLeft { get; }

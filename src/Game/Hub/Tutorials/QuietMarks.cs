@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.Tutorials;
 /// <summary>Keeps marks small until a lesson has come to what they are on: where everything calls, a newcomer does not know where to go.</summary>
 internal sealed class QuietMarks : SceneComponent
 {
-    /// <summary>Each with its lesson. Gifts for an advert wait for the last one.</summary>
+    /// <summary>Each with its lesson. Gifts for a tip wait for the last one.</summary>
     private static readonly (string Button, string TutorialId)[] Lessons =
     [
         ("HeroButton", TutorialIdConstants.MoveHub2),

@@ -1,3 +1,4 @@
+using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Saves;
@@ -41,6 +42,19 @@ public class RewardPopupTests
         Assert.True(game.Scene.Get<Listing>("_gachaRewards").SceneObject.Children.Count >= 10);
         Confirm(game);
         Assert.Equal(1, closed);
+        Assert.Null(game.Get<IPopupSystem>().GetLastPopup());
+    }
+
+    [Fact]
+    public void Keys_and_pads_read_what_a_reward_is_and_go_on_from_there()
+    {
+        using var game = Begin();
+        game.Get<IRewardPopupPresenter>().Present("loot.daily.day1");
+        game.Run(seconds: 1);
+        game.Tap(Key.Up);
+        game.Tap(Key.Up);
+        Assert.Equal("Gold", game.Scene.Root.FindChild("nameTag")!.Get<Piece>()["value"]);
+        game.Tap(Key.Enter, seconds: .3);
         Assert.Null(game.Get<IPopupSystem>().GetLastPopup());
     }
 
