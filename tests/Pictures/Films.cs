@@ -28,6 +28,7 @@ using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Shop;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Traps;
+using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;
 using Brevane.Toolkit;
 
@@ -202,6 +203,13 @@ internal static class Films
         {
             if (frame == 14) game.Press(Key.Escape);
         }),
+        ["lesson"] = new(24, .1, game =>
+        {
+            game.Enter(seconds: .3);
+            game.Get<ITutorialsSaveProvider>().ResetActiveTutor();
+            game.Get<ITutorialsSaveProvider>().Clear();
+            game.Scene.Signals.Fire(new HubStartSignal());
+        }, Save: "2"),
         ["growth"] = new(24, .06, game =>
         {
             game.Enter(seconds: 1);

@@ -9,8 +9,6 @@ namespace Brevane.Tarnwick.Inventory;
 /// <summary>Shows a hero, what he wears and how strong he is with it. Its arrows lead to the other heroes.</summary>
 internal sealed class HeroEquipmentPresenter : SceneComponent
 {
-    private const string Better = "#A5EC5A", Worse = "#FF8A7C";
-
     /// <summary>What the places are for, in the order of the slots.</summary>
     private static readonly (InventoryItemType Kind, bool IsSecond)[] Places =
     [
@@ -51,8 +49,8 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
             Fill(_gachaSlots[place], worn.FirstOrDefault(item => (item.EquipmentBalancedModel.ItemType, item.IsSecondWeapon) == Places[place]));
         }
         var strength = new HeroStrength(_characteristics.GetHeroCharacteristics(HeroId)!);
-        Write(_playerHealth, "icons/heart", strength.Health, strength.Health - _shown.Health);
-        Write(_attackValue, "icons/sword", strength.Attack, strength.Attack - _shown.Attack);
+        _playerHealth.Write($"<icon icons/heart> {HeroStrength.Text(strength.Health, strength.Health - _shown.Health)}");
+        _attackValue.Write($"<icon icons/sword> {HeroStrength.Text(strength.Attack, strength.Attack - _shown.Attack)}");
         (_shown, _isComparing) = (strength, false);
     }
 
@@ -127,9 +125,6 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
     private static void Compare(Label label, string icon, float now, float then)
     {
         var (nowText, thenText) = (HeroStrength.Text(now), HeroStrength.Text(then));
-        label.Write($"<icon {icon}> {nowText}{(thenText == nowText ? "" : $" › <color={(then > now ? Better : Worse)}>{thenText}</color>")}");
+        label.Write($"<icon {icon}> {nowText}{(thenText == nowText ? "" : $" › <color={(then > now ? HeroStrength.Better : HeroStrength.Worse)}>{thenText}</color>")}");
     }
-
-    private static void Write(Label label, string icon, float value, float change) => label.Write(
-        $"<icon {icon}> {HeroStrength.Text(value)}{(change == 0 ? "" : $" <color={(change > 0 ? Better : Worse)}>{HeroStrength.ChangeText(change)}</color>")}");
 }

@@ -18,11 +18,16 @@ internal sealed class HeroStats : SceneComponent
     [Inject] private readonly ILocalizationProvider _texts = null!;
     [Inject] private readonly Tweens _tweens = null!;
 
+    private (string HeroId, HeroStrength Strength) _shown = ("", default);
+
+    /// <summary>Shows what is true now, and by how much a hero who was shown before has grown.</summary>
     public void Show(HeroProgressProvider hero)
     {
         var strength = new HeroStrength(_characteristics.GetHeroCharacteristics(hero.HeroId)!);
-        _playerHealth.Set("value", HeroStrength.Text(strength.Health));
-        _attackValue.Set("value", HeroStrength.Text(strength.Attack));
+        var before = _shown.HeroId == hero.HeroId ? _shown.Strength : strength;
+        _playerHealth.Set("value", HeroStrength.Text(strength.Health, strength.Health - before.Health));
+        _attackValue.Set("value", HeroStrength.Text(strength.Attack, strength.Attack - before.Attack));
+        _shown = (hero.HeroId, strength);
         _passiveContainer.Clear();
         foreach (var talent in _passives.GetPassiveModels(hero.HeroId).GroupBy(line => line.Id))
             ShowTalent(talent.Key, talent.FirstOrDefault(line => line.Level <= hero.LevelRx.CurrentValue), talent.FirstOrDefault(line => line.Level > hero.LevelRx.CurrentValue));
