@@ -30,7 +30,7 @@ internal sealed class AttackRangeCircleController : Renderer
     protected override void Draw(QuadList quads)
     {
         _hint.OnAttackRangeChanged(null);
-        if (_safeMode.SafeMode.CurrentValue || !_hero.Entity.Has<AttackDistance>()) return;
+        if (_safeMode.SafeMode.CurrentValue && !_hint.IsExplained || !_hero.Entity.Has<AttackDistance>()) return;   // who reads of the line sees it
         var radius = MathF.Sqrt(_hero.Entity.Read<AttackDistance>().DistanceSqr);
         _hint.OnAttackRangeChanged(radius);
         FindEnemiesNear(radius);
