@@ -101,6 +101,18 @@ internal static class Films
             game.Run(seconds: 1.5);
             game.Press(Key.Q);
         }),
+        ["covered"] = new(6, .1, game =>
+        {
+            var (hero, room) = game.StartMission();
+            hero.SceneObject.Position -= new Vector2(4, 2.5f);
+            game.Run(seconds: 2);   // the camera glides after him
+            foreach (var place in (ReadOnlySpan<Vector2>)[new(-5, 4.4f), new(.5f, 4.2f), new(7.2f, 3.7f), new(4, -3)])   // each behind a panel of the screen
+            {
+                var enemy = game.Get<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + place, room)!;
+                game.Run(seconds: .05);
+                enemy.Entity.Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
+            }
+        }),
         ["ambush"] = new(24, .2, game =>
         {
             var hero = game.StartMission().Hero;

@@ -46,7 +46,6 @@ internal static class RunMoments
             game.Input.Pad.Tilt(new(.6f, .2f), default);
             game.Run(seconds: .3);
         },
-        ["covered"] = Covered,
         ["crowd"] = Crowd,
         ["behind"] = Behind,
         ["effects"] = Effects,
@@ -170,23 +169,6 @@ internal static class RunMoments
         hero.SceneObject.Position = tall[0] + new Vector2(.1f, .9f);
         game.Get<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, tall[1] + new Vector2(.1f, .9f), room);
         game.Run(seconds: 1.2);
-    }
-
-    /// <summary>An enemy behind each panel of the screen.</summary>
-    private static void Covered(GameHost game)
-    {
-        var (hero, room) = game.StartMission();
-        hero.SceneObject.Position -= new Vector2(4, 2.5f);
-        game.Run(seconds: 2);   // the camera glides after him
-        foreach (var place in (ReadOnlySpan<Vector2>)[new(-5, 4.4f), new(.5f, 4.2f), new(7.2f, 3.7f), new(4, -3)])
-        {
-            var enemy = game.Get<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + place, room)!;
-            game.Run(seconds: .05);
-            enemy.Entity.Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
-        }
-        game.Run(seconds: 1);
-        game.Draw(new() { Camera = new(default, new(1280, 720), 1) });   // by which panels know what is behind them
-        game.Run(seconds: .3);
     }
 
     /// <summary>More rats and slimes than find a place beside the hero.</summary>
