@@ -16,7 +16,6 @@ internal sealed class LevelInstantiateSystem(
     ISegmentManager segments,
     IDungeonMissionsProvider missions,
     FloorCounts counts,
-    RoomTurns turns,
     FloorDraft draft,
     FloorBuilder builder,
     FloorSpawnContainer floor,
@@ -26,7 +25,7 @@ internal sealed class LevelInstantiateSystem(
 {
     public async Task SpawnLevel(bool loadFromSave)
     {
-        var model = turns.Turn(segments.GetCurrentLevelSpawnModel() ?? throw new InvalidOperationException("The run has no such floor."));
+        var model = segments.GetCurrentLevelSpawnModel() ?? throw new InvalidOperationException("The run has no such floor.");
         loadFromSave &= draft.IsNoted;
         var environment = missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? LevelEnvironment.Castle;
         if (loadFromSave) counts.BeginAgain();

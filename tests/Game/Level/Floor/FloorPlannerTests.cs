@@ -63,7 +63,7 @@ public class FloorPlannerTests
             var need = new QuestRoomsNeed(MiddleRooms: 5, QuestPoints: 2, KillsTarget: seed % 2 == 0);
             var floor = Floor(7) with { MiddleParties = [new PartyPool { PartyModels = [.. Enumerable.Range(0, 5).Select(_ => new PartyModel())] }] };
             var plan = _planner.TryPlan(floor, seed, ref need)!;
-            var again = new KeptFloor(Templates).TryRestore(Floor(5, middle: ["Castle_Gates"]) with { MiddleParties = floor.MiddleParties }, [.. KeptFloor.Describe(plan)])!;
+            var again = new KeptFloor(Templates).TryRestore(Floor(5, middle: ["Castle_Gates"]) with { MiddleParties = floor.MiddleParties }, [.. KeptFloor.Describe(plan)], [])!;
             Assert.Equal(Describe(plan), Describe(again));
             Assert.All(plan.AllRooms.Zip(again.AllRooms), pair => Assert.Same(pair.First.PartyModel, pair.Second.PartyModel));
             Assert.Equal(plan.AllRooms.Select(room => room.OpenExits.ToHashSet()), again.AllRooms.Select(room => room.OpenExits.ToHashSet()));
@@ -71,14 +71,28 @@ public class FloorPlannerTests
     }
 
     [Fact]
+    public void What_is_noted_of_a_room_moves_with_it_if_doors_lie_elsewhere_by_now()
+    {
+        var rooms = KeptFloor.Describe(Plan(Floor(5), seed: 2)).ToArray();
+        var (index, beside) = rooms.Index().Select(room => (room.Index, room.Item.Beside)).First(room => room.Beside is not null);
+        beside!.X -= 3;
+        var chest = new InteractiveObject { PositionX = beside.X + 5, PositionY = beside.Y + 7 };
+        for (var times = 0; times < 2; times++)
+        {
+            var now = new KeptFloor(Templates).TryRestore(Floor(5), rooms, [chest])!.Rooms[index].AdditionalRoom!;
+            Assert.Equal((now.Position.X + 5, now.Position.Y + 7), (chest.PositionX, chest.PositionY));
+        }
+    }
+
+    [Fact]
     public void A_floor_whose_room_is_gone_by_now_is_not_put_back()
     {
         PlacedRoom[] rooms = [new() { Name = "Start_Hall", Type = RoomType.Start, Entrance = ExitType.VerticalRight }, new() { Name = "Exit_Gone", Type = RoomType.Simple }];
-        Assert.Null(new KeptFloor(Templates).TryRestore(Floor(2), rooms));
+        Assert.Null(new KeptFloor(Templates).TryRestore(Floor(2), rooms, []));
         rooms[1].Name = "Exit_Crypt";
-        Assert.NotNull(new KeptFloor(Templates).TryRestore(Floor(2), rooms));
+        Assert.NotNull(new KeptFloor(Templates).TryRestore(Floor(2), rooms, []));
         rooms[0].Entrance = ExitType.HorizontalTop;
-        Assert.Null(new KeptFloor(Templates).TryRestore(Floor(2), rooms));
+        Assert.Null(new KeptFloor(Templates).TryRestore(Floor(2), rooms, []));
     }
 
     [Fact]

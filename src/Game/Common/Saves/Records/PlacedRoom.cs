@@ -14,6 +14,13 @@ internal sealed class PlacedRoom
     [JsonProperty]
     public RoomType Type { get; set; }
 
+    /// <summary>Where its origin lies in the world. What is noted of its things counts from there, too.</summary>
+    [JsonProperty]
+    public int X { get; set; }
+
+    [JsonProperty]
+    public int Y { get; set; }
+
     /// <summary>The door to the next room on the way, or from a room beside the way back to it. The last room has none.</summary>
     [JsonProperty]
     public ExitType Entrance { get; set; }

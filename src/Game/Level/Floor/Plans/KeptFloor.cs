@@ -16,7 +16,8 @@ internal sealed class KeptFloor(RoomTemplates templates)
     public static IEnumerable<PlacedRoom> Describe(FloorPlan plan) => plan.Rooms.Select(room => Describe(room)!);
 
     /// <summary>Null if nothing was taken down, or if a room is gone or has other doors by now.</summary>
-    public FloorPlan? TryRestore(IFloorModel floor, IReadOnlyList<PlacedRoom> rooms)
+    /// <param name="things">Move with their rooms, whose doors may lie elsewhere by now.</param>
+    public FloorPlan? TryRestore(IFloorModel floor, IReadOnlyList<PlacedRoom> rooms, IEnumerable<InteractiveObject> things)
     {
         var plan = new FloorPlan();
         for (var index = rooms.Count - 1; index >= 0; index--)
@@ -29,12 +30,33 @@ internal sealed class KeptFloor(RoomTemplates templates)
             if (room.AdditionalRoom is null) return null;
         }
         plan.Rooms.Reverse();
-        return plan.Rooms.Count == 0 || plan.Overlaps() ? null : plan;
+        if (plan.Rooms.Count == 0 || plan.Overlaps()) return null;
+        (PlacedRoom Before, RoomSpawnHelper Now)[] moves =
+            [.. rooms.SelectMany(room => room.Beside is { } beside ? [room, beside] : new[] { room }).Zip(plan.AllRooms)];
+        foreach (var thing in things) Move(thing, moves);
+        foreach (var (before, now) in moves) (before.X, before.Y) = (now.Position.X, now.Position.Y);
+        return plan;
+    }
+
+    private static void Move(InteractiveObject thing, (PlacedRoom Before, RoomSpawnHelper Now)[] rooms)
+    {
+        foreach (var (before, now) in rooms)
+        {
+            var (x, y) = (thing.PositionX - before.X, thing.PositionY - before.Y);
+            if (x < 0 || y < 0 || x > now.RoomSize.X || y > now.RoomSize.Y) continue;
+            (thing.PositionX, thing.PositionY) = (now.Position.X + x, now.Position.Y + y);
+            return;
+        }
     }
 
     private static PlacedRoom? Describe(RoomSpawnHelper? room) => room is null ? null : new()
     {
-        Name = room.CurrentRoom.PrefabName, Type = room.CurrentRoom.RoomType, Entrance = room.Entrance, Beside = Describe(room.AdditionalRoom),
+        Name = room.CurrentRoom.PrefabName,
+        Type = room.CurrentRoom.RoomType,
+        X = room.Position.X,
+        Y = room.Position.Y,
+        Entrance = room.Entrance,
+        Beside = Describe(room.AdditionalRoom),
     };
 
     private RoomSpawnHelper? Place(PlacedRoom room, RoomSpawnHelper? previous, IPartyModel? party)
