@@ -18,6 +18,9 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
 
     private static readonly string[] People = [.. new GameEntitiesProvider(new Random(1)).Npc.Select(npc => npc.PrefabName)];
 
+    /// <summary>Between the door to the room beside and the one by which the hero leaves: nobody likes to walk.</summary>
+    private const int MostSteps = 14;
+
     private readonly HashSet<Cell> _free = FreeCellsOf(room);
 
     private bool IsFight => type is RoomType.Battle or RoomType.MiniBoss;
@@ -75,6 +78,20 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
             for (var step = 0; step < 6; step++)
                 if (!_free.Contains(exit.Position + along * (step % 2) - outward * (step / 2 + 1))) yield return $"{exit.ExitType} is blocked";
         }
+        if (StepsBetween(ExitType.HorizontalTop, ExitType.VerticalRight) is > MostSteps and var steps)
+            yield return $"{steps} steps lead from the door to the room beside to the one by which the hero leaves";
+    }
+
+    /// <summary>0 if there are no such doors.</summary>
+    private int StepsBetween(ExitType one, ExitType other)
+    {
+        Cell[] places = [.. room.Exits.Where(exit => exit.ExitType == one || exit.ExitType == other).Select(exit => exit.Position - exit.ExitType.Outward)];
+        if (places is not [var start, var end]) return 0;
+        var steps = new Dictionary<Cell, int> { [start] = 0 };
+        for (var queue = new Queue<Cell>(steps.Keys); queue.TryDequeue(out var cell) && cell != end;)
+            foreach (var side in Sides)
+                if (_free.Contains(cell + side) && steps.TryAdd(cell + side, steps[cell] + 1)) queue.Enqueue(cell + side);
+        return steps.GetValueOrDefault(end);
     }
 
     private IEnumerable<string> GroundFaults()
