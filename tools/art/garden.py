@@ -363,7 +363,7 @@ def block_top(svg, look, w, h):
             svg.write(f'<use href="#cell" x="{x}" y="{y}"/>')
     for x, y, r, share in sorted(rim, key=lambda one: one[1]):
         leaves(svg, look, x, y, r, r * 0.84, mix(mix(look['cap'], look['capB'], share), look['under'], 0.16), 0.4)
-    for x, y, petals in ((52, 74, 0), (68, 87, 0), (186, 60, 1), (172, 196, 0), (64, 330, 1), (316, 296, 0), (330, 306, 0)):
+    for x, y, petals in ((52, 74, 0), (68, 87, 0), (64, 330, 1), (316, 296, 0), (330, 306, 0)):
         flower(svg, x, y, mix(look['petals'][petals], look['capB'], 0.25), 1.15)
 
 

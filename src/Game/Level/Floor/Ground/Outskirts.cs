@@ -3,23 +3,30 @@ using Brevane.Tarnwick.Data.Levels;
 
 namespace Brevane.Tarnwick.LevelGeneration;
 
-/// <summary>The rock or the trees around the rooms. They get lost in the dark a few cells from the walls.</summary>
+/// <summary>
+/// The rock or the trees around the rooms. They get lost in the dark a few cells from the walls. Where two walls stand close together there is more
+/// wall between them: a strip of darkness would look like a pit.
+/// </summary>
 internal sealed class Outskirts
 {
-    private const int Wall = 2, Reach = 5, Margin = Reach + 1;
+    private const int Wall = 2, Reach = 5, Margin = Reach + 1, Thin = 3;
     private const float Diagonal = 1.41f;
 
     private readonly SolidCells _solid;
     private readonly Func<int, int, Sprite> _tileAt;
+    private readonly Sprite _wall;
     private readonly int _left, _bottom, _width, _height;
     private readonly float[] _distances;   // of each corner of a square from the nearest floor
+    private readonly bool[] _areThin;
 
-    public Outskirts(LevelMatrixContainer matrix, SolidCells solid, Func<int, int, Sprite> tileAt)
+    /// <param name="wall">The top of a wall that is as wide as one likes.</param>
+    public Outskirts(LevelMatrixContainer matrix, SolidCells solid, Func<int, int, Sprite> tileAt, Sprite wall)
     {
-        (_solid, _tileAt) = (solid, tileAt);
+        (_solid, _tileAt, _wall) = (solid, tileAt, wall);
         (_left, _bottom) = (matrix.Minimum.X - Margin, matrix.Minimum.Y - Margin);
         (_width, _height) = (matrix.Width + 2 * Margin, matrix.Height + 2 * Margin);
         _distances = new float[_width * _height];
+        _areThin = new bool[_distances.Length];
         Measure();
     }
 
@@ -30,7 +37,7 @@ internal sealed class Outskirts
         for (var y = lowest; y <= highest; y++)
             for (var x = first; x <= last; x++)
                 if (_distances[IndexOf(x, y)] < Wall + Reach + 1 && _solid.IsSolid(x, y))
-                    quads.Add(_tileAt(x, y), new Rect(x, y + 1, 1, -1), SeenAt(x, y + 1), SeenAt(x, y), SeenAt(x + 1, y), SeenAt(x + 1, y + 1));
+                    quads.Add(_areThin[IndexOf(x, y)] ? _wall : _tileAt(x, y), new Rect(x, y + 1, 1, -1), SeenAt(x, y + 1), SeenAt(x, y), SeenAt(x + 1, y), SeenAt(x + 1, y + 1));
     }
 
     private float SeenAt(int x, int y)
@@ -47,7 +54,19 @@ internal sealed class Outskirts
                 _distances[IndexOf(x, y)] = _solid.IsOpen(x, y) ? 0 : Nearest(x, y, -1);
         for (var y = _bottom + _height - 1; y >= _bottom; y--)
             for (var x = _left + _width - 1; x >= _left; x--)
-                _distances[IndexOf(x, y)] = MathF.Min(_distances[IndexOf(x, y)], Nearest(x, y, 1));
+            {
+                var index = IndexOf(x, y);
+                _distances[index] = MathF.Min(_distances[index], Nearest(x, y, 1));
+                _areThin[index] = _distances[index] <= Thin && _solid.IsSolid(x, y) && (IsThin(x, y, new(1, 0)) || IsThin(x, y, new(0, 1)));
+            }
+    }
+
+    private bool IsThin(int x, int y, Cell step)
+    {
+        var thickness = 1;
+        for (var way = -1; way <= 1; way += 2)
+            for (var far = way; thickness <= Thin && _solid.IsSolid(x + far * step.X, y + far * step.Y); far += way) thickness++;
+        return thickness <= Thin;
     }
 
     private float Nearest(int x, int y, int step) => MathF.Min(

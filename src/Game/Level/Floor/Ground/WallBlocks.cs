@@ -23,7 +23,7 @@ internal sealed class WallBlocks
     public WallBlocks(LevelMatrixContainer matrix, ArtLibrary art, string tiles)
     {
         _tops = [.. TopsIn(matrix)];
-        var (top, ends) = (art.Sprite($"tiles/{tiles}/Block_top"), art.Sprite($"tiles/{tiles}/Block_ends"));
+        var (top, ends) = (TopOf(art, tiles), art.Sprite($"tiles/{tiles}/Block_ends"));
         foreach (var block in _tops)
         {
             var (columns, rows) = ((int)block.Width, (int)block.Height);
@@ -42,6 +42,13 @@ internal sealed class WallBlocks
         }
     }
 
+    /// <summary>A piece of the top that joins itself on all sides.</summary>
+    public static Sprite MiddleOf(ArtLibrary art, string tiles)
+    {
+        var middle = Cut.Of(1, TopCells, TopCells);
+        return TopOf(art, tiles).Piece(new(middle.Share, middle.Share, middle.ShareLength, middle.ShareLength));
+    }
+
     public void DrawEnds(QuadList ground, Rect view) => Draw(ground, view, _ends);
 
     /// <summary>No lamp shines on what lies above it.</summary>
@@ -52,6 +59,8 @@ internal sealed class WallBlocks
         foreach (var top in _tops) stage.Lights.Fill(top.Grow(Rim / 2), stage.Ambient.Fade(.8f));
         stage.Lights.PlaceAt(0);
     }
+
+    private static Sprite TopOf(ArtLibrary art, string tiles) => art.Sprite($"tiles/{tiles}/Block_top");
 
     private static void Draw(QuadList quads, Rect view, List<(Sprite Picture, Rect Place)> pieces)
     {
