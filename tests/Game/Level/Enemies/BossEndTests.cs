@@ -1,7 +1,9 @@
+using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies.Bosses;
+using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
 
@@ -18,14 +20,17 @@ public sealed class BossEndTests : IDisposable
     [InlineData("enemy.golem.boss")]
     [InlineData("enemy.cultist.boss.avatar")]
     [InlineData("enemy.knight.boss")]
-    public void A_boss_takes_its_company_along_and_is_gone_once_it_has_fallen(string id)
+    [InlineData("enemy.knight.king.boss")]
+    public void A_boss_takes_its_company_and_its_shots_along_and_is_gone_once_it_has_fallen(string id)
     {
         var (boss, rat) = (_arena.Spawn(id, new(3, 0), lvl: 5), _arena.Spawn("enemy.rat", new(-8, 8)));
         var enemies = _arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room];
         _arena.Game.Run(BossEntrance.Seconds);
         while (boss.SceneObject.Get<UnitFigure>().Animator.State is not ("Attack" or "Attack2")) _arena.Game.Step();
+        _arena.Get<IAttackService>().SpawnAmmoOnPosition(boss.Entity, "KnightCastAreaAmmo", default, default, "enemy.knight.cast.area.ammo", NoSounds.All);
         boss.Entity.Append(new Damage(1_000_000, DamageType.Base));
         _arena.Game.Run(seconds: .2);
+        Assert.Empty(_arena.Get<ILevelContainer>().AmmoObjectsContainer.FindAllBelow<CastCircle>());
         Assert.Contains(boss, enemies);
         Assert.DoesNotContain(rat, enemies);
         _arena.Game.Run(seconds: 2);

@@ -6,7 +6,8 @@ using Brevane.Tarnwick.Vfx;
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
 /// <summary>
-/// Makes an event of a boss's end: whoever fought at its side falls with it, the ground shakes, and for its last moment time runs slowly.
+/// Makes an event of a boss's end: whoever fought at its side falls with it, and what they have shot is gone, the ground shakes, and for its last
+/// moment time runs slowly.
 /// </summary>
 internal sealed class BossPresence : SceneComponent
 {
@@ -16,6 +17,7 @@ internal sealed class BossPresence : SceneComponent
     [Inject] private readonly ISpawnVfxService _vfx = null!;
     [Inject] private readonly SlowMotion _slowMotion = null!;
     [Inject] private readonly ICharactersContainer _characters = null!;
+    [Inject] private readonly EntityManager _entities = null!;
 
     private UnitFigure _figure = null!;
 
@@ -38,6 +40,8 @@ internal sealed class BossPresence : SceneComponent
     {
         foreach (var other in _characters.EnemiesRx[SceneObject.Get<Enemy>().RoomInstanceId])
             if (other is Enemy { IsBoss: false, Entity: { Exists: true } companion }) companion.Write<Health>().Value = 0;
+        foreach (var shot in Query.All<Ammo, AmmoParentEntity>().None<DisposeTag>().In(_entities).ToArray())
+            if (shot.Read<AmmoParentEntity>().Parent is not { Exists: true } shooter || !shooter.Has<PlayerTag>()) shot.Add<DisposeTag>();
     }
 
     private void Hear(string clipEvent)
