@@ -137,6 +137,7 @@ internal static class Films
         ["boss-gardener"] = Boss(mission: 22),
         ["boss-avatar"] = Boss(mission: 29),
         ["boss-lord"] = Boss(mission: 35),
+        ["boss-king"] = Boss(mission: 37),
         ["morning"] = new(60, .25, game =>
         {
             game.StartMission();
