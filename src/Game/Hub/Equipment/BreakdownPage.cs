@@ -47,7 +47,7 @@ internal sealed class BreakdownPage(
         foreach (var quality in _unworn.GroupBy(item => item.Quality).OrderBy(group => group.Key))
         {
             var (choice, items) = (_qualities.Add(), quality.ToArray());
-            choice.Set("quality", quality.Key.Key).Set("amount", items.Length);
+            choice.Named("ui.item.quality." + quality.Key.Key).Set("quality", quality.Key.Key).Set("amount", items.Length);
             choice.SceneObject.Get<Button>().Clicked += () => Choose(items, !_chosen.IsSupersetOf(items));
             _choices[quality.Key] = choice;
         }

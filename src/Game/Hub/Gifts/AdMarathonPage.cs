@@ -13,7 +13,6 @@ internal sealed class AdMarathonPage(IAdMarathonService marathon, IRewardsPresen
     [Required] private readonly Listing _rewardContainer = null!;
     [Required] private readonly Picture[] _checkmarks = null!;
     [Required] private readonly Bar _fillLine = null!;
-    [Required] private readonly Label _last = null!;
     [Required] private readonly Button _showMarathonAdButton = null!;
 
     private int _minutes = -1;
@@ -28,11 +27,7 @@ internal sealed class AdMarathonPage(IAdMarathonService marathon, IRewardsPresen
         _minutes = -1;
     }
 
-    protected override void OnCreated()
-    {
-        _last.Write($"{_checkmarks.Length + 1}");
-        _showMarathonAdButton.Clicked += () => marathon.ShowRewardAd(Refresh);
-    }
+    protected override void OnCreated() => _showMarathonAdButton.Clicked += () => marathon.ShowRewardAd(Refresh);
 
     protected override void Update()
     {
