@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Props;
+using Brevane.Tarnwick.Tests.Rooms;
 using Brevane.Tarnwick.Traps;
 using Brevane.Toolkit;
 
@@ -40,6 +41,19 @@ public sealed class PropsTests : IDisposable
         var statue = _game.Scene.Root.FindAllBelow<PropsController>().First(props => props.Size == PropsSize.Props1X2);
         Assert.False(statue.Entity.Has<CanReceiveDamage>());
         Assert.True(statue.Entity.Has<PropsTag>());
+    }
+
+    [Fact]
+    public void Each_corridor_to_the_side_has_its_torch()
+    {
+        var (floor, _) = Surroundings.Of(new RoomModel("", "Castle_Keep", RoomType.Battle), _game.Get<RoomTemplates>());
+        _game.Get<FloorBuilder>().Build(floor, LevelEnvironment.Castle);
+
+        var between = _game.Scene.Root.FindAllBelow<LampFlame>().Where(lamp => floor.AllRooms.All(room => !IsIn(room, lamp.SceneObject.Position)));
+
+        Assert.Equal(floor.AllRooms.SelectMany(room => room.SelectedTemplateExits).Count(exit => exit.ExitType.Outward.Y == 0), between.Count());
+
+        static bool IsIn(RoomSpawnHelper room, Vector2 place) => place.X > room.SpawnPosition.X && place.X < room.SpawnPosition.X + room.RoomSize.X - 3;
     }
 
     [Fact]

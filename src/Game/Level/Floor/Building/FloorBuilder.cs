@@ -12,6 +12,7 @@ internal sealed class FloorBuilder(
     ILevelContainer level,
     ILevelGridsContainer grids,
     PropsSpawnService props,
+    CorridorWalls corridors,
     TrapsSpawnService traps,
     IStoryModeProgressProvider story)
 {
@@ -39,6 +40,7 @@ internal sealed class FloorBuilder(
         }
         traps.SpawnTraps(room, grid, look);
         props.SpawnProps(room, grid, look);
+        corridors.Dress(room, look);
     }
 
     /// <summary>Enemies neither walk nor dash out of their room.</summary>

@@ -9,6 +9,7 @@ internal sealed class PropsInstaller : IInstaller
     {
         services.Bind<PropsPrefabsProvider>();
         services.Bind<PropsSpawnService>();
+        services.Bind<CorridorWalls>();
         services.Bind<IWallPropsSpawnService, WallPropsSpawnService>();
     }
 }
