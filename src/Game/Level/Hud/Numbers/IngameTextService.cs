@@ -56,8 +56,9 @@ internal sealed class IngameTextService(Scene scene, ArtLibrary art, IColorsProv
     {
         Close();
         var style = new TextStyle(_typeface, kind.Size, colour, kind.Size / 8, Align.Centre) { OutlineColour = rim ?? TextStyle.Ink };
-        var view = scene.Root.CreateAt(FreePlace(place, kind.Spread), IngameTextView.Template).Get<IngameTextView>();
-        view.Begin(value, kind, style, isOther: chance.Next(2) == 1, ++_order);
+        var free = FreePlace(place, kind.Spread);
+        var view = scene.Root.CreateAt(free, IngameTextView.Template).Get<IngameTextView>();
+        view.Begin(value, kind, style, goesLeft: free.X < place.X, ++_order);   // or two numbers would cross
         _shown.Add(view);
         return view;
     }

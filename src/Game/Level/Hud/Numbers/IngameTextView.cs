@@ -14,17 +14,17 @@ internal sealed class IngameTextView : SceneComponent
     private IngameTextKind _kind = null!;
     private Vector2 _origin;
     private float _value, _age;
-    private bool _isOther;
+    private bool _goesLeft;
     private double _openUntil;
 
     /// <summary>Counts in real time: a pause closes it too.</summary>
     public bool IsOpen => !IsDestroyed && Scene.Loop.RealTime.Seconds < _openUntil;
 
-    /// <param name="isOther">Takes the second way where its kind has two.</param>
+    /// <param name="goesLeft">Takes the second way where its kind has two.</param>
     /// <param name="order">Later numbers lie over earlier ones.</param>
-    public void Begin(float value, IngameTextKind kind, in TextStyle style, bool isOther, int order)
+    public void Begin(float value, IngameTextKind kind, in TextStyle style, bool goesLeft, int order)
     {
-        (_value, _kind, _text.Style, _isOther, _text.Order) = (0, kind, style, isOther, order);
+        (_value, _kind, _text.Style, _goesLeft, _text.Order) = (0, kind, style, goesLeft, order);
         Add(value);
     }
 
@@ -54,7 +54,7 @@ internal sealed class IngameTextView : SceneComponent
 
     private void Show()
     {
-        var look = _kind.Lifecycle.At(_age, _isOther);
+        var look = _kind.Lifecycle.At(_age, _goesLeft);
         SceneObject.Position = _origin + look.Offset;
         SceneObject.LocalScale = new(look.Scale);
         SceneObject.LocalRotation = look.Rotation;
