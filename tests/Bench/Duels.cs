@@ -72,8 +72,7 @@ internal static class Duels
             from wave in floor.MiddleParties.SelectMany(pool => pool.PartyModels).SelectMany(party => party.WavesParameters)
             from enemies in wave.Configs
             where enemies.Class == kind.Class
-            let step = (mission.Act - 1) * EnemyPartySelectService.StepsPerAct + (mission.Difficulty - MissionDifficulty.Easy)
-                + (enemies.Strength - StrengthType.Weak)
+            let step = (mission.Act - 1) * EnemyPartySelectService.StepsPerAct + EnemyPartySelectService.StepsInAct(mission, enemies)
             where kind.Strength.Contains(step % steps)
             select (mission.MissionIndex, step + 1);
         return meetings.First();

@@ -5,7 +5,10 @@ using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior.StatesLogic;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Data.Models.Skills;
+using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Toolkit.Entities;
 using static Brevane.ContentCheck.Rows;
 
@@ -21,6 +24,7 @@ internal static class UnitRules
     [
         new("Heroes have every level and its price", Heroes),
         new("Enemies have their look and their numbers", Enemies),
+        new("Enemies have numbers for every level at which they are met", Levels),
         new("Enemies are set up so that they can fight", Setups),
         new("What an attack sends out is what it is seen to send out", Attacks),
         new("Every class has an enemy for each of its strengths at every place", Strengths),
@@ -52,6 +56,27 @@ internal static class UnitRules
             yield return $"{id}: nobody knows it";
         foreach (var row in content.Level.EnemyVisualModels)
             foreach (var place in row.Environments.Except(Ids(content.Level.EnvironmentsModels))) yield return $"{row.Id}: {place}";
+    }
+
+    /// <summary>The game counts how strong they are by itself, and tools/Balance how many levels that makes.</summary>
+    private static IEnumerable<string> Levels(GameContent content)
+    {
+        var (missions, segments) = (content.Level.StoryModeMissionModels, content.Level.SegmentsModels);
+        var last = missions[^1];
+        var inStory = missions.SelectMany(mission => Groups($"segment.{mission.MissionIndex:00}").Select(group => (group.Class, Level: LevelOf(mission, group))));
+        var afterIt = Groups("segment.").Select(group => (group.Class, Level: LevelOf(last, group) + EnemyPartySelectService.StepsAfterStory));   // assignments, too
+        foreach (var met in inStory.Concat(afterIt).GroupBy(met => met.Class, met => met.Level))
+            foreach (var enemy in content.Level.EnemyVisualModels.Where(row => row.Class == met.Key))
+                if (content.Level.EnemiesModels.Count(row => row.Id == enemy.Id) is var levels && levels < met.Max())
+                    yield return $"{enemy.Id}: met at level {met.Max()}, and has {levels}";
+        if (content.Level.CharactersModels.Max(row => row.Lvl) != EnemyPartySelectService.HighestLevel)
+            yield return $"heroes do not end at level {EnemyPartySelectService.HighestLevel}, to which enemies keep up";
+
+        IEnumerable<IWaveConfig> Groups(string segment) => segments.Where(one => one.Id.StartsWith(segment)).SelectMany(one => one.Floors)
+            .SelectMany(floor => floor.MiddleParties).SelectMany(pool => pool.PartyModels).SelectMany(party => party.WavesParameters).SelectMany(wave => wave.Configs);
+
+        static int LevelOf(IStoryModeMissionModel mission, IWaveConfig group) =>
+            (mission.Act - 1) * EnemyPartySelectService.StepsPerAct + EnemyPartySelectService.StepsInAct(mission, group) + 1;
     }
 
     private static IEnumerable<string> Setups(GameContent content)

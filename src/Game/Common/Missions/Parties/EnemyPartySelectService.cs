@@ -30,7 +30,11 @@ internal sealed class EnemyPartySelectService(
     public const int StepsPerAct = 3;
 
     /// <summary>What enemies gain after the story, while the hero grows from the level at which he ended it to his last one.</summary>
-    private const int StepsAfterStory = 8, LevelAtStorysEnd = 32, HighestLevel = 50;
+    public const int StepsAfterStory = 8, LevelAtStorysEnd = 32, HighestLevel = 50;
+
+    /// <summary>How strong a group is, as steps above the weakest one of the mission's act.</summary>
+    public static int StepsInAct(IStoryModeMissionModel mission, IWaveConfig group) =>
+        Math.Max(mission.Difficulty - MissionDifficulty.Easy, 0) + Math.Max(group.Strength - StrengthType.Weak, 0);
 
     public IReadOnlyList<EnemyMap> GetEnemiesForParty(IWaveModel wave) =>
         story.CurrentMissionModelRx.CurrentValue is { } mission ? [.. wave.Configs.Select(group => ChooseOrReport(group, mission)).OfType<EnemyMap>()] : [];
@@ -59,8 +63,7 @@ internal sealed class EnemyPartySelectService(
     {
         var steps = StepsOf(group.Class);
         if (steps == 0) return null;
-        var position = act.GetStrengthIndexForClass(group.Class) + Math.Max(mission.Difficulty - MissionDifficulty.Easy, 0)
-            + Math.Max(group.Strength - StrengthType.Weak, 0);
+        var position = act.GetStrengthIndexForClass(group.Class) + StepsInAct(mission, group);
         IEnemyVisualModel[] suitable =
         [
             .. OfClass(group.Class).Where(kind => kind.Strength.Contains(position % steps))
