@@ -23,7 +23,10 @@ internal static class Enemies
     private const double Health = 54;
 
     /// <summary>What each further level makes of it.</summary>
-    public const double HealthGrowth = 1.22;
+    public const double HealthGrowth = 1.24;
+
+    /// <summary>From level 2 on they meet heroes with a weapon.</summary>
+    private const double AgainstWeapons = 1.12;
 
     private const double Damage = 34;
 
@@ -51,7 +54,7 @@ internal static class Enemies
         shaggy.rat.warrior.tutorial    Tutorial      2     any    0.8    0.51   -       2.8   Single       InvisibleAmmo      bite  1.7   -
         slime                          Tank          0-4   any    1.8    1.1    Acid    3.5   Single       InvisibleAmmo      bite  1.4   -
         slime.red                      Tank          4-6   any    1.9    1.2    Acid    3.6   Single       InvisibleAmmo      bite  1.4   -
-        slime.boss.red                 SlimeRedBoss  0     any    34     1.1    Acid    3.1   Single       InvisibleAmmo      bite  1.7   -
+        slime.boss.red                 SlimeRedBoss  0     any    34     0.85   Acid    3.1   Single       InvisibleAmmo      bite  1.7   -
         slimesmall                     Charger       0-4   any    0.7    0.8    Acid    2.8   Single       InvisibleAmmo      leap  4     -
         slime.big                      SlimeBig      0     any    7      1.3    Acid    2.8   Single       InvisibleAmmo      leap  5     -
         slime.small.red                Charger       3-6   castle 0.8    0.9    Acid    2.9   Single       InvisibleAmmo      leap  4     -
@@ -59,15 +62,15 @@ internal static class Enemies
         dog                            Charger       3-9   garden 1.0    1.4    -       4.1   Single       InvisibleAmmo      -     0     -
         cultist.assassin               Usual         7-13  any    1.0    1.1    -       3.2   Single       InvisibleAmmo      -     0     -
         cultist                        Caster        5-9   any    1.0    0.22   Fire    2.0   CastToTarget FireCastAmmo       -     0     -
-        cultist.healer                 Caster        4-9   any    0.9    0.5    Fire    2.0   Single       HealerFireAmmo     -     0     -
+        cultist.healer                 Caster        4-9   any    0.6    0.4    Fire    2.0   Single       HealerFireAmmo     -     0     -
         cultist.mage                   Caster        0-5   any    0.8    0.75   Fire    2.0   Single       FireAmmo           shoot 8     1
         cultist.high.mage              Caster        6-9   any    0.9    0.38   Fire    2.0   RandomAmount FireAmmo           shoot 8     2-3
         cultist.elder.mage             Caster        8-11  any    0.9    0.27   Fire    2.1   RandomAmount FireAmmo           shoot 8     3-5
         cultist.avatar                 Caster        9-13  any    1.0    0.38   Fire    2.2   ConsecutiveN FireAmmo           shoot 9     3-5/220
-        cultist.boss.avatar            AvatarBoss    0     any    32     0.14   Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
+        cultist.boss.avatar            AvatarBoss    0     any    32     0.12   Fire    2.4   ConsecutiveN FireAmmo           shoot 9     5-8/200
         imp                            Charger       5-9   castle 0.9    0.7    Fire    4.0   Single       FireAmmo           dash  5     -
         imp.black                      Charger       8-11  any    1.0    0.58   -       4.0   None         FireAmmo           dash  5     -
-        imp.black.boss                 BlackImpBoss  0     any    36     0.26   -       4.2   None         FireAmmo           dash  8     -
+        imp.black.boss                 BlackImpBoss  0     any    36     0.21   -       4.2   None         FireAmmo           dash  8     -
         imp.up                         Ranger        0-8   any    0.8    0.75   Fire    3.0   Single       FireAmmo           shoot 7     1
         imp.sublime                    Ranger        7-13  any    0.9    0.6    Fire    3.2   Single       FireAmmo           shoot 7     1
         skeleton                       Usual         4-6   garden 1.1    1.1    -       3.8   Simple       SkeletonAoeAmmo    blade 1.8   -
@@ -78,9 +81,9 @@ internal static class Enemies
         skeleton.stormtrooper          Tank          6-13  any    1.8    1.3    -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
         golem                          Tank          6-9   any    2.2    0.9    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
         golem.red                      Tank          10-13 any    2.2    0.9    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
-        golem.boss                     Boss          1     any    32     0.28   Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
-        knight.boss                    Boss          0     castle 34     0.23   -       4.2   Single       BossSimpleAttack   -     0     -
-        knight.king.boss               Boss          0     garden 34     0.23   -       4.2   Single       BossSimpleAttack   -     0     -
+        golem.boss                     Boss          1     any    32     0.21   Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
+        knight.boss                    Boss          0     castle 34     0.19   -       4.2   Single       BossSimpleAttack   -     0     -
+        knight.king.boss               Boss          0     garden 34     0.2    -       4.2   Single       BossSimpleAttack   -     0     -
         knight                         Charger       8-13  any    1.5    0.41   -       4.2   Single       FireAmmo           dash  6     -
         knight.lord                    Charger       10-13 any    1.5    0.41   -       4.2   None         FireAmmo           dash  6     -
         """,
@@ -91,11 +94,12 @@ internal static class Enemies
 
     /// <summary>Beyond the story a hero gains less with each level.</summary>
     public static double HealthAt(int level) =>
-        Health * Math.Pow(HealthGrowth, Math.Min(level, StoryLevels) - 1) * Math.Pow(1.1, Math.Max(level, StoryLevels) - StoryLevels);
+        Health * (level > 1 ? AgainstWeapons : 1) * Math.Pow(HealthGrowth, Math.Min(level, StoryLevels) - 1)
+        * Math.Pow(1.1, Math.Max(level, StoryLevels) - StoryLevels);
 
     /// <summary>The damage of a rat. A hero wears more and more from the second act on: until then he catches up, and so do they.</summary>
     public static double Bite(int level) =>
-        Damage * Math.Pow(1.27, Math.Min(level, 6) - 1) * Math.Pow(1.14, Math.Clamp(level, 6, StoryLevels) - 6)
+        Damage * Math.Pow(1.29, Math.Min(level, 6) - 1) * Math.Pow(1.145, Math.Clamp(level, 6, StoryLevels) - 6)
         * Math.Pow(1.08, Math.Max(level, StoryLevels) - StoryLevels);
 
     /// <summary>

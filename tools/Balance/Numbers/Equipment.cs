@@ -10,26 +10,26 @@ internal sealed record Wearable(string Kind, string? Hero, string Type, string S
 /// <summary>What heroes wear, and what it costs to enhance it.</summary>
 internal static class Equipment
 {
-    /// <summary>Added by each level, as a share of the value at level 1.</summary>
-    public const double LevelPower = 0.06;
+    /// <summary>Added by each level, as a share of the value at level 1: the first weapon gains half a point each time, which its player sees.</summary>
+    public const double LevelPower = 0.5 / 7;
 
     /// <summary>Of ranks 1 to 5 at level 1.</summary>
-    public static readonly double[] RankPower = [1, 1.6, 2.5, 3.8, 5.6];
+    public static readonly double[] RankPower = [1, 1.65, 2.6, 4, 5.9];
 
     public static readonly Wearable[] All = TextTable.Read("""
         id                 hero               type   slot             icon           stats
-        crossbowman.weapon player.crossbowman Weapon WeaponFirstSlot  crossbow       BaseDamage=4,SpecialDamage=6
-        crossbowman.heavy  player.crossbowman Weapon WeaponFirstSlot  crossbow_heavy BaseDamage=3,SpecialDamage=12
-        crossbowman.blade  player.crossbowman Weapon WeaponSecondSlot blade          BaseDamage=2,CritChance=0.02
-        sorceress.weapon   player.sorceress   Weapon WeaponFirstSlot  staff          BaseDamage=2.8,FireDamage=1.6,SpecialDamage=12
-        sorceress.storm    player.sorceress   Weapon WeaponFirstSlot  staff_storm    BaseDamage=1.5,ElectricityDamage=3.4,SpecialDamage=9
-        sorceress.rune     player.sorceress   Weapon WeaponSecondSlot rune           FireDamage=2.2,CritChance=0.02
+        crossbowman.weapon player.crossbowman Weapon WeaponFirstSlot  crossbow       BaseDamage=7,SpecialDamage=10
+        crossbowman.heavy  player.crossbowman Weapon WeaponFirstSlot  crossbow_heavy BaseDamage=5,SpecialDamage=20
+        crossbowman.blade  player.crossbowman Weapon WeaponSecondSlot blade          BaseDamage=3.5,CritChance=0.02
+        sorceress.weapon   player.sorceress   Weapon WeaponFirstSlot  staff          BaseDamage=5,FireDamage=2.8,SpecialDamage=20
+        sorceress.storm    player.sorceress   Weapon WeaponFirstSlot  staff_storm    BaseDamage=2.6,ElectricityDamage=6,SpecialDamage=15
+        sorceress.rune     player.sorceress   Weapon WeaponSecondSlot rune           FireDamage=3.8,CritChance=0.02
         helmet.guard       -                  Helmet Helmet           helmet_guard   Health=14,BaseResist=0.02
-        helmet.hood        -                  Helmet Helmet           helmet_hood    Health=8,CritChance=0.02,HealthRecovery=1.5
+        helmet.hood        -                  Helmet Helmet           helmet_hood    Health=8,CritChance=0.02,HealthRecovery=3
         armor.mail         -                  Armor  Armor            armour_mail    Health=24,HeavyResist=0.04
-        armor.leather      -                  Armor  Armor            armour_leather Health=17,AcidResist=0.05,HealthRecovery=1
-        amulet.heart       -                  Amulet Amulet           amulet_heart   Health=10,HealthRecovery=2
-        amulet.ember       -                  Amulet Amulet           amulet_ember   Health=6,FireResist=0.06,FireDamage=1
+        armor.leather      -                  Armor  Armor            armour_leather Health=17,AcidResist=0.05,HealthRecovery=2
+        amulet.heart       -                  Amulet Amulet           amulet_heart   Health=10,HealthRecovery=4
+        amulet.ember       -                  Amulet Amulet           amulet_ember   Health=6,FireResist=0.06,FireDamage=1.8
         amulet.fang        -                  Amulet Amulet           amulet_fang    Health=4,CritChance=0.02,CritMultiplier=0.05
         """,
         row => new Wearable(

@@ -17,10 +17,16 @@ internal static class Heroes
     /// <summary>Of the standard hero at level 1.</summary>
     public const double Health = 210, Damage = 20;
 
+    /// <summary>
+    /// The share of his health that a cleared room gives back. It helps whoever is hurt, and nobody else: so fights are a danger for those who play
+    /// well, and others get through.
+    /// </summary>
+    public const double Recovery = 0.2;
+
     public static readonly Hero[] All =
     [
         new("player.crossbowman", "Crossbowman", 1.00, 1.0, 0.0, 1.5, 4.9, 7.0),
-        new("player.sorceress", "Sorceress", 1.00, 0.85, 0.4, 3.0, 4.8, 6.0),
+        new("player.sorceress", "Sorceress", 1.00, 0.84, 0.37, 3.0, 4.8, 6.0),
     ];
 
     public static double GrowthAt(int level) => Math.Pow(Growth, (level - 1) / 2.0);

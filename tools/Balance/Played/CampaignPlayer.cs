@@ -21,6 +21,9 @@ internal sealed class CampaignPlayer(Random random, JsonArray missionRewards, Js
 
     private const int RunsOfFirstDay = 5;
 
+    /// <summary>Of the last mission, by whoever goes on after the story.</summary>
+    public const int RunsAfterStory = 40;
+
     private static readonly string[] Slots = ["WeaponFirstSlot", "WeaponSecondSlot", "Helmet", "Armor", "Amulet"];
 
     private readonly double[] _experience = new double[HighestRank + 1], _tokens = new double[HighestRank + 1];
@@ -37,14 +40,14 @@ internal sealed class CampaignPlayer(Random random, JsonArray missionRewards, Js
     /// <summary>Its first weapon, its second one, helmet, armour and amulet.</summary>
     public IReadOnlyList<Worn> Items => _items;
 
-    /// <param name="arrive">Told as the player comes to a mission for the first time.</param>
-    public void Play(Action<Mission> arrive)
+    /// <param name="arrive">Told as the player comes to a mission for the first time, and again and again to the last one, with runs counted on.</param>
+    public void Play(Action<int> arrive)
     {
-        foreach (var mission in Campaign.Missions)
+        for (var run = 1; run <= Campaign.Missions.Length + RunsAfterStory; run++)
         {
             Spend();
-            arrive(mission);
-            while (!Try(mission)) Spend();
+            arrive(run);
+            while (!Try(Campaign.At(run))) Spend();
         }
     }
 

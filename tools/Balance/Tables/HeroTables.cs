@@ -26,7 +26,7 @@ internal static class HeroTables
         row.AddNumber("CritChance", 0.05 + 0.02 * (rank - 1));
         row.AddNumber("CritMultiplier", 1.5 + 0.1 * (rank - 1));
         row.AddNumber("Health", Math.Round(health * hero.Health));
-        row.AddNumber("HealthRecovery", health * hero.Health * 0.04);
+        row.AddNumber("HealthRecovery", health * hero.Health * Heroes.Recovery);
         row.AddNumber("FireResist", hero.Fire > 0 ? 0.1 + 0.05 * (rank - 1) : 0.04 * (rank - 1));
         row.AddNumber("AcidResist", 0.04 * (rank - 1));
         row.AddNumber("JumpReCharge", 3);

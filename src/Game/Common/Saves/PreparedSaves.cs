@@ -49,11 +49,14 @@ public static class PreparedSaves
     /// <summary>The first missions of the acts after the first one.</summary>
     private static readonly int[] Acts = [11, 23, 36];
 
+    private const int LastMission = 37;
+
     /// <summary>One of the games by its name, or the one before a mission by its number. It is forgotten when the program ends.</summary>
     public static IPreferences Read(string name) =>
         int.TryParse(name, out var mission) ? Before(mission) : Of(Enum.Parse<PreparedGame>(name, ignoreCase: true));
 
     /// <summary>The game before a mission, with a hero of the level that the campaign pays for, wearing what it pays for.</summary>
+    /// <param name="mission">Beyond the last one it is played again, by a hero who has won so many runs.</param>
     /// <param name="hero">Who sets out: Bram, if nobody is named.</param>
     /// <param name="walksPast">Whether only what one earns without the rooms beside the way has been spent.</param>
     public static IPreferences Before(int mission, string? hero = null, bool walksPast = false) =>
@@ -112,8 +115,11 @@ public static class PreparedSaves
 
     private static ISave[] Records(int missionsWon, int actsDone, uint heroLevel, uint softMoney, int items) =>
     [
-        new PlayerStatisticSave { IsFirstLaunch = false, MaxOpenedSegmentIndex = missionsWon + 1, DungeonPasses = missionsWon - 1, EnvironmentsLvl = missionsWon },
-        new StoryModeProgressSave { CurrentStoryModeMissionId = $"mission.{missionsWon + 1:00}" },
+        new PlayerStatisticSave
+        {
+            IsFirstLaunch = false, MaxOpenedSegmentIndex = missionsWon + 1, DungeonPasses = missionsWon - 1, EnvironmentsLvl = Math.Min(missionsWon, LastMission),
+        },
+        new StoryModeProgressSave { CurrentStoryModeMissionId = $"mission.{Math.Min(missionsWon + 1, LastMission):00}" },
         new OwedRewardsSave { HasOldActs = true },   // the chests of those are long open
         Enemies(actsDone),
         Money(softMoney),

@@ -69,7 +69,7 @@ public sealed class EnhanceTests : IDisposable
 
     [Theory]
     [InlineData(5, "At 11, at 11, at 11, at 11, at 11")]
-    [InlineData(12, "7%, 160%, 4%, 14.2, 4%, at 21, at 21, at 21, at 21, at 21")]
+    [InlineData(12, "7%, 160%, 4%, 70.9, 4%, at 21, at 21, at 21, at 21, at 21")]
     public void A_hero_knows_what_his_levels_have_brought_and_what_the_next_ten_will(uint level, string expected)
     {
         var hero = Get<IHeroProgressesBank>().GetHeroProgress(Bram)!;

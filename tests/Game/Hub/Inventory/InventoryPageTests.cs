@@ -75,9 +75,9 @@ public sealed class InventoryPageTests : IDisposable
         _game.Click("InventoryButton");
         _game.Click(Slots[1].Button);
         var lines = _game.Scene.Get<ItemStats>().SceneObject.FindAllBelow<Piece>().ToDictionary(line => line["text"]!, line => (line["worn"], line["now"], line["next"]));
-        Assert.Equal(("20.7", "8", "8.5"), lines["ui.characteristics.Health"]);
-        Assert.Equal(("0", "1.5", "1.6"), lines["ui.characteristics.HealthRecovery"]);
-        Assert.Equal(("2%", "0%", "0%"), lines["ui.characteristics.BaseResist"]);   // what would be lost
+        Assert.Equal(("22", "8", "8.6"), lines["ui.characteristics.Health"]);
+        Assert.Equal(("0", "3", "3.2"), lines["ui.characteristics.HealthRecovery"]);
+        Assert.Equal(("3%", "0%", "0%"), lines["ui.characteristics.BaseResist"]);   // what would be lost
     }
 
     [Fact]

@@ -10,8 +10,8 @@ namespace Brevane.Tarnwick.Tests.Abilities;
 public class ArtifactTests
 {
     [Theory]
-    [InlineData("ability.artifact.FireBreath", "effect.burning", 5, 2)]
-    [InlineData("ability.artifact.poison", "effect.poisoning", 2, 7)]
+    [InlineData("ability.artifact.FireBreath", "effect.burning", 3, 2)]
+    [InlineData("ability.artifact.poison", "effect.poisoning", 1.2f, 7)]
     public void An_enemy_on_fire_is_hurt_once_a_second_until_it_goes_out(string ability, string effect, float harm, int seconds)
     {
         using var arena = new Arena();

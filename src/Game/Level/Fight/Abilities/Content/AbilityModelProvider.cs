@@ -14,8 +14,8 @@ internal sealed class AbilityModelProvider
     public IReadOnlyList<AbilityModel> AbilityModels { get; } =
     [
         // Fire is quick and fierce, poison slow: it gathers in those who live long.
-        Lingering("ability.artifact.FireBreath", "effect.burning", DamageType.Fire, damage: .25f, seconds: 3),
-        Lingering("ability.artifact.poison", "effect.poisoning", DamageType.Acid, damage: .1f, seconds: 8),
+        Lingering("ability.artifact.FireBreath", "effect.burning", DamageType.Fire, damage: .15f, seconds: 3),
+        Lingering("ability.artifact.poison", "effect.poisoning", DamageType.Acid, damage: .06f, seconds: 8),
         new("ability.power.arrow", AbilityType.BaseAttack, 0, [Always],
         [
             new("effect.deal-damage", Self, [Entering(Circle(.2f, TargetFilter.Enemies | TargetFilter.EnvironmentObject))], [],
