@@ -24,10 +24,18 @@ internal sealed class Album : IDisposable
     [
         .. _screens.Screens.Select(name => (name, new Action<string>(file => DrawScreen(name, file)))),
         .. SamplePopups.All.Select(popup => ("popup-" + popup.Key, new Action<string>(file => DrawPopup(popup.Value, file)))),
+        .. Kinds.Select(kind => ("all-" + kind.Key, new Action<string>(file => DrawSheet(file, stage => Sheets.DrawAll(stage, _gallery.Art, [.. kind]))))),
         .. _gallery.Art.Rigs.Select(rig => ("rig-" + rig, new Action<string>(file => DrawSheet(file, stage => Sheets.DrawRig(stage, _gallery.Art, rig))))),
         .. _gallery.Art.Effects.Select(effect =>
             ("effect-" + effect, new Action<string>(file => DrawSheet(file, stage => Sheets.DrawEffect(stage, _gallery.Art, effect))))),
     ];
+
+    /// <summary>All figures, and all drawings by their folder.</summary>
+    private IEnumerable<IGrouping<string, string>> Kinds =>
+        from name in _gallery.Art.Names.Order()
+        where name.StartsWith("Prefabs/Enemies/") || char.IsLower(name[0]) && name.Contains('/') && _gallery.Art.HasSprite(name)
+        let folders = name.Split('/')
+        group name by folders[0] switch { "Prefabs" => "enemies", "tiles" => "tiles-" + folders[1], var folder => folder };
 
     public void Dispose()
     {

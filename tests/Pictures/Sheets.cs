@@ -5,7 +5,7 @@ using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.Pictures;
 
-/// <summary>Figures and effects as strips of moments, from left to right.</summary>
+/// <summary>Figures and effects as strips of moments, from left to right, and all drawings of a kind side by side.</summary>
 internal static class Sheets
 {
     private const int Moments = 6;
@@ -16,6 +16,28 @@ internal static class Sheets
     private static readonly Colour Ground = Colour.Parse("#4A4470");
 
     private static readonly float[] EffectTimes = [.03f, .08f, .15f, .25f, .4f, .7f];
+
+    /// <summary>Each as large as its place lets it be, with the last part of its name.</summary>
+    public static void DrawAll(Stage stage, ArtLibrary art, string[] names)
+    {
+        const float label = 12;
+        stage.Interface.Fill(new(0, 0, stage.Canvas.X, stage.Canvas.Y), Ground);
+        var columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length * stage.Canvas.X / stage.Canvas.Y));
+        var cell = new Vector2(stage.Canvas.X / columns, stage.Canvas.Y / ((names.Length + columns - 1) / columns));
+        for (var index = 0; index < names.Length; index++)
+        {
+            var (name, corner) = (names[index], new Vector2(index % columns, index / columns) * cell);
+            var room = new Rect(corner.X + 4, corner.Y + label, cell.X - 8, cell.Y - label - 4);
+            if (art.HasRig(name))
+            {
+                var (rig, size) = (art.Rig(name), SizeOf(art.Rig(name)));
+                var scale = MathF.Min(room.Width / size.Width, room.Height / size.Height);
+                rig.Draw(stage.Interface, new RigPlayer(rig).Pose, Sprite.OnCanvas(room.Centre - size.Centre * scale, scale), Paint.Plain);
+            }
+            else stage.Interface.Add(art.Sprite(name), art.Sprite(name).Within(room), Paint.Plain);
+            stage.Interface.Write(Path.GetFileName(name), corner + new Vector2(4, label / 2), new(art.Typeface("ExtraBold"), 9, Colour.White));
+        }
+    }
 
     /// <summary>A row for each clip, in as many columns as let the figure be largest.</summary>
     public static void DrawRig(Stage stage, ArtLibrary art, string name)
