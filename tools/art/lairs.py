@@ -1,6 +1,6 @@
 """Furniture of the bosses' halls: it tells who lives there. Origins and feet as in props.py."""
 import math, random
-from forge import INK, SHADE, Svg, draw_all, drawing, ellipse, mix, num, outline, polygon, polyline, round_rect
+from forge import INK, SHADE, draw_all, drawing, ellipse, mix, num, outline, polygon, round_rect
 from props import IRON, IRON_DARK, STONE, STONE_MID, WOOD, WOOD_DARK, WOOD_MID, blade, block, candle, flame, placed, prop, shadow
 from dressing import GILT, WINE, WINE_DARK
 from garden import tuft
@@ -648,52 +648,15 @@ def dead_tree():
 
 @drawing
 def withered():
-    """The seal has burst from below, where a king lay: fresh earth, slabs pushed aside, cracks, and the leaves that fall on it. Its middle is (64, -192)."""
-    svg = Svg('litter/garden/Withered.svg', (64 - 230, -192 - 190, 460, 380))
-    rng = random.Random(11)
-    stone, earth = '#94868A', '#5A4034'
-    with svg.moved('translate(64 -192)'):
-        for i in range(9):  # cracks that run out into the ring
-            turn = math.tau * (i + rng.uniform(0.1, 0.9)) / 9
-            x, y, line = 70 * math.cos(turn), 58 * math.sin(turn), []
-            for _ in range(4):
-                line += [x, y]
-                x, y = x + rng.uniform(20, 34) * math.cos(turn) + rng.uniform(-11, 11), y + rng.uniform(17, 28) * math.sin(turn) + rng.uniform(
-                    -11, 11
-                )
-            svg.path(polyline(*line), 'none', '#3E2A34', 6, 0.85)
-            svg.path(polyline(*line[4:]), 'none', '#3E2A34', 3.4, 0.7)
-        rim = [
-            (r * math.cos(i * math.tau / 16), r * 0.82 * math.sin(i * math.tau / 16)) for i, r in enumerate(rng.uniform(74, 98) for _ in range(16))
-        ]
-        svg.path(outline(rim), '#43302E')
-        svg.path(ellipse(0, 2, 80, 64), earth)
-        for _ in range(26):
-            angle, d = rng.uniform(0, math.tau), rng.random() ** 0.6
-            x, y, r = 66 * d * math.cos(angle), 50 * d * math.sin(angle), rng.uniform(6, 14)
-            svg.path(ellipse(x, y + 3, r, r * 0.66), '#3E2A2A')
-            svg.path(ellipse(x, y, r, r * 0.66), mix(earth, rng.choice(('#8A6246', '#3E2A2A')), rng.uniform(0.1, 0.6)))
-        for turn, away, size in (
-            (0.2, 104, 1.1),
-            (0.95, 128, 0.7),
-            (1.7, 96, 1.2),
-            (2.5, 138, 0.6),
-            (2.9, 104, 1),
-            (3.9, 98, 1.25),
-            (4.6, 130, 0.7),
-            (5.3, 106, 1),
-        ):
-            with svg.moved(
-                f'translate({num(away*math.cos(turn))} {num(away*0.8*math.sin(turn))}) rotate({num(math.degrees(turn)+90+rng.uniform(-34,34))}) scale({size})'
-            ):
-                d = polygon(-28, 12, -21, -11, -2, -17, 26, -9, 30, 13, 6, 10)  # slabs of the seal, thrown aside
-                svg.path(d, '#33222C', opacity=0.7, extra='transform="translate(2 5)"')
-                svg.path(d, mix(stone, '#6E4E5E', rng.random() * 0.6), '#4E3844', 3)
-                svg.path('M-18 -8L-2 -14L22 -7', 'none', '#C8B8B4', 2.4, 0.6)
-        for _ in range(34):
-            angle, d = rng.uniform(0, math.tau), rng.uniform(0.2, 1)
-            with svg.moved(f'translate({num(200*d*math.cos(angle))} {num(160*d*math.sin(angle))}) rotate({num(rng.uniform(0,360))})'):
-                svg.path('M-10 0C-6 -8 6 -8 10 0C6 7 -6 7 -10 0Z', rng.choice(('#A8503C', '#C8783C', '#8A4A3C', '#B8924A')), '#3E2A2A', 2)
+    svg = litter('garden/Withered', 4, 3)
+    rng = random.Random(6)
+    for _ in range(60):
+        angle, d = rng.uniform(0, math.tau), rng.random() ** 0.6
+        x, y = 190 + d * 200 * math.cos(angle), -120 + d * 124 * math.sin(angle)
+        with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(rng.uniform(0,360))})'):
+            svg.path(
+                'M-10 0C-6 -8 6 -8 10 0C6 7 -6 7 -10 0Z', mix(rng.choice(('#8A3A4A', '#A8605A', '#7A5A44', '#9A7A4A')), '#557F4C', 0.2), GREEN, 2
+            )
     svg.save()
 
 
