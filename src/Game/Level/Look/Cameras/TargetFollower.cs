@@ -3,7 +3,7 @@ namespace Brevane.Tarnwick.Cameras;
 /// <summary>Keeps the camera on an object. It moves after everything else, so that it is never a frame behind.</summary>
 internal sealed class TargetFollower : SceneComponent
 {
-    private const float Speed = 50, LeanSeconds = .25f;
+    private const float Speed = 50, LeanSeconds = .3f;
 
     /// <summary>A sight farther away than this draws it no more than one there, or the hero would leave the screen.</summary>
     private const float Farthest = 7;
