@@ -7,7 +7,7 @@ using Brevane.Tarnwick.Ui;
 namespace Brevane.Tarnwick.Adverts;
 
 /// <summary>
-/// Shows adverts that pay the player. The game has no partner for them: Bram gives a tip instead, and that is all that players read of it.
+/// Shows adverts that pay the player. The game has no partner for them: the cook gives a tip instead, and that is all that players read of it.
 /// There is one in each half hour of play, or they would win every mission.
 /// </summary>
 internal interface IAdsService
