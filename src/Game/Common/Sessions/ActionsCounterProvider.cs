@@ -4,7 +4,7 @@ using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Sessions;
 
-/// <summary>Counts what the game does only so many times, as to show a hint.</summary>
+/// <summary>Counts what happens in the whole game: hints that come only once, or how often the player sets out.</summary>
 internal interface IActionsCounterProvider
 {
     uint GetActionCount(string action);
