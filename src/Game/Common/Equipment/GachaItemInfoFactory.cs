@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data.Characteristics;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Items;
 
 namespace Brevane.Tarnwick.Inventory;
@@ -10,7 +11,7 @@ internal interface IGachaItemInfoFactory
 
     ConsumableItemInfo Create(IConsumableItemModel itemModel, int amount);
 
-    /// <summary>Gives equipment from the save its row, and what a game of an earlier version has not noted.</summary>
+    /// <summary>Gives equipment its row, and what that adds today: in a save there may be the numbers of an earlier version.</summary>
     void Link(GachaItemInfo item, IEquipmentBalanceModel itemModel);
 }
 
@@ -40,9 +41,13 @@ internal sealed class GachaItemInfoFactory(
     public void Link(GachaItemInfo item, IEquipmentBalanceModel itemModel)
     {
         item.EquipmentBalancedModel = itemModel;
-        if (item.AdditionalCharacteristics.Count > 0) return;
-        item.AdditionalCharacteristics.AddRange(characteristics.GetCharacteristics(itemModel));
-        if (equipment.GetModel(itemModel.Id, itemModel.Rank, itemModel.Lvl + 1) is { } next)
-            item.NextLvlCharacteristics.AddRange(characteristics.GetCharacteristics(next));
+        Fill(item.AdditionalCharacteristics, itemModel);
+        Fill(item.NextLvlCharacteristics, equipment.GetModel(itemModel.Id, itemModel.Rank, itemModel.Lvl + 1));
+    }
+
+    private void Fill(List<CharacteristicModifier> gains, IEquipmentBalanceModel? row)
+    {
+        gains.Clear();
+        if (row is not null) gains.AddRange(characteristics.GetCharacteristics(row));
     }
 }

@@ -1,5 +1,7 @@
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
@@ -15,6 +17,11 @@ public sealed class UserInventoryTests : IDisposable
     public UserInventoryTests() => _game = Begin();
 
     private IUserInventory Bag => Get<IUserInventory>();
+
+    private CharacteristicModifier FirstGain => Bag.AllGachaItems[0].AdditionalCharacteristics[0];
+
+    private float Health =>
+        Get<IAllHeroesCharacteristicsProvider>().GetHeroCharacteristics(HeroIdProvider.CrossbowmanBram)!.GetStatRx(CharacteristicsType.Health).CurrentValue;
 
     public void Dispose() => _game.Dispose();
 
@@ -33,6 +40,16 @@ public sealed class UserInventoryTests : IDisposable
 
         static IEnumerable<(CharacteristicsType, float)> Numbers(IEnumerable<ICharacteristicModifier> modifiers) =>
             modifiers.Select(modifier => (modifier.CharacteristicsType, modifier.Value));
+    }
+
+    [Fact]
+    public void Equipment_of_an_earlier_version_gives_its_wearer_what_it_gives_today()
+    {
+        Get<IHeroEquipService>().Equip(Bag.AllGachaItems[0], HeroIdProvider.CrossbowmanBram);
+        var (gain, health) = (FirstGain.Value, Health);
+        Bag.AllGachaItems[0].AdditionalCharacteristics[0] = new(gain / 2, FirstGain.CharacteristicsType, FirstGain.ModifierType);
+        ComeBack();
+        Assert.Equal((CharacteristicsType.Health, gain, health), (FirstGain.CharacteristicsType, FirstGain.Value, Health));
     }
 
     [Fact]
