@@ -22,7 +22,7 @@ internal sealed class ProgressSourcePresenter(FightButton button)
         TimeLeft = MathF.Max(left, 0);
         var isResting = TimeLeft > 0 && whole > 0;
         button.Piece.Set("cool", isResting ? TimeLeft / whole : null);
-        var tenths = isResting ? (int)MathF.Round(TimeLeft * 10) : -1;
+        var tenths = isResting ? (int)MathF.Ceiling(TimeLeft * 10) : -1;   // or it would say 0.0 and refuse
         if (tenths == _shownTenths) return;
         _shownTenths = tenths;
         button.Piece.Set("time", isResting ? (tenths / 10f).ToString("0.0", CultureInfo.InvariantCulture) : null);
