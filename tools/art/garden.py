@@ -1,5 +1,5 @@
 """The garden's ground and hedges: lawn, paths, flower beds, ponds, cliffs. 128 px = 1 unit."""
-import math, random
+import math, random, re
 from forge import INK, Svg, ellipse, mix, num, outline, round_rect, rounded, smooth
 
 SOIL, WATER = '#54493F', '#2E6F8F'
@@ -334,11 +334,44 @@ FOLIAGE = foliage()
 
 def hedge_top(svg, look, x, y, w, h):
     """leaves that depend only on where in its cell a place lies, so that no two pieces of a hedge have a seam between them"""
+    svg.tops = [*getattr(svg, 'tops', []), (x, y, x + w, y + h)]  # its rim asks where it is
     svg.path(f'M{x} {y}H{x+w}V{y+h}H{x}Z', mix(look['capB'], look['under'], 0.26))
     clumps = [(u + left, v + top, r, share) for left in range(-128, 384, 128) for top in range(-128, 384, 128) for u, v, r, share in FOLIAGE]
     for cx, cy, r, share in sorted(clumps, key=lambda one: one[1]):
         if x - 20 < cx < x + w + 20 and y - 20 < cy < y + h + 24:
             leaves(svg, look, cx, cy, r, r * 0.84, mix(mix(look['cap'], look['capB'], share), look['under'], 0.14), 0.4, marked=r > 16)
+
+
+def hedge_rim(svg, look, d):
+    """Clumps along the edge of a hedge's top, so that it is no ribbon. d: straight lines from M on with H and V. They meet at the edges of a cell."""
+    lines, x, y = [], 0, 0
+    for kind, numbers in re.findall(r'([MHV])([\d. ]+)', d):
+        at = [float(number) for number in numbers.split()]
+        u, v = at if kind == 'M' else (at[0], y) if kind == 'H' else (x, at[0])
+        if kind != 'M':
+            lines.append((x, y, u, v))
+        x, y = u, v
+    svg.path(d, 'none', INK, 5, cap='butt')
+    clumps = []
+
+    def add(x, y, ways, number):
+        found = [
+            way for way in ways if any(left <= x + 16 * way[0] <= right and top <= y + 13 * way[1] <= bottom for left, top, right, bottom in svg.tops)
+        ]
+        if len(found) == 1:  # the side on which the hedge is
+            clumps.append((x + 16 * found[0][0], y + 13 * found[0][1], number, found[0]))
+
+    for x, y, u, v in lines:
+        low, high = sorted((x, u) if y == v else (y, v))
+        for at in range(math.ceil(low / 32) * 32, int(high) + 1, 32):
+            add(*((at, y) if y == v else (x, at)), ((0, -1), (0, 1)) if y == v else ((-1, 0), (1, 0)), at % 128)
+    for (_, _, x, y), (u, v, _, _) in zip(lines, lines[1:]):
+        if (x, y) == (u, v):
+            add(x, y, ((-1, -1), (1, -1), (-1, 1), (1, 1)), 0)
+    svg.path(''.join(ellipse(x - 4 * way[0], y - 4 * way[1], 18.5, 16) for x, y, _, way in clumps), INK)
+    for x, y, at, _ in sorted(clumps, key=lambda one: one[1]):
+        share = random.Random(at).random()
+        leaves(svg, look, x, y, 17.5, 15, mix(mix(look['cap'], look['capB'], share), look['under'], 0.08), 0.45)
 
 
 def block_top(svg, look, w, h):
@@ -355,10 +388,10 @@ def block_top(svg, look, w, h):
                 rim.append((u, v, 26 if is_corner else rng.uniform(19, 24), rng.random()))
     svg.path(''.join(ellipse(x, y + 1, r + 5, r * 0.92 + 5) for x, y, r, _ in rim), INK)
     with svg.clipped(round_rect(6, 6, w - 12, h - 12, 20), 'inner'):
-        svg.path(f'M0 0H{w}V{h}H0Z', mix(look['capB'], look['under'], 0.5))
+        svg.path(f'M0 0H{w}V{h}H0Z', mix(look['capB'], look['under'], 0.4))
         with svg.group('id="cell"'):
             for x, y, r, share in FOLIAGE:
-                leaves(svg, look, x, y, r, r * 0.84, mix(look['capB'], look['under'], 0.3 + 0.16 * share), 0.22, marked=r > 16)
+                leaves(svg, look, x, y, r, r * 0.84, mix(look['capB'], look['under'], 0.16 + 0.12 * share), 0.22, marked=r > 16)
         for x, y in [(x, y) for y in range(-128, h, 128) for x in range(-128, w, 128) if x or y]:
             svg.write(f'<use href="#cell" x="{x}" y="{y}"/>')
     for x, y, r, share in sorted(rim, key=lambda one: one[1]):
