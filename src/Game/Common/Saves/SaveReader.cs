@@ -36,7 +36,7 @@ internal sealed class SaveReader(
             if (!isMended) return new(fault);
             Leave(fault);
         }
-        foreach (var record in filled) Gaps.Fill(record);
+        foreach (var record in filled) SaveGaps.Fill(record);
         foreach (var (save, record) in saves.Zip(filled)) Take(save, record);
         return default;
     }

@@ -20,7 +20,7 @@ internal sealed class LevelMusic(
     SignalBus signals,
     IFloorSpawnContainer floor,
     ILevelProgressProvider progress,
-    Returns returns,
+    Visits visits,
     IStoryModeProgressProvider story,
     IPauseService pause,
     ICharactersContainer characters,
@@ -35,7 +35,7 @@ internal sealed class LevelMusic(
     private bool _isFight, _isBossFight;
 
     /// <summary>The last floors of the last act remember the halls that it began in.</summary>
-    private string Usual => story.CurrentAct >= LastAct && floor.IsLastFloor ? LastHalls : MissionMusic.Of(returns.Place, returns.ToPlace);
+    private string Usual => story.CurrentAct >= LastAct && floor.IsLastFloor ? LastHalls : MissionMusic.Of(visits.Place, visits.ToPlace);
 
     public void Initialize()
     {

@@ -20,7 +20,7 @@ internal sealed class LevelManager : SceneComponent
     [Inject] private readonly ILoadScreen _loadScreen = null!;
     [Inject] private readonly IReadOnlyList<ISceneLoadedHandler> _loadedHandlers = null!;
     [Inject] private readonly SignalBus _signals = null!;
-    [Inject] private readonly Returns _returns = null!;
+    [Inject] private readonly Visits _visits = null!;
 
     protected override void OnStarted() => Scene.Loop.Forget(LoadLevel());
 
@@ -39,7 +39,7 @@ internal sealed class LevelManager : SceneComponent
         }
         var fromSave = _run.IsLevelRestored;
         _run.IsOnLevelConfirmed = _run.IsLevelRestored = false;
-        if (!fromSave) _returns.SetOut();
+        if (!fromSave) _visits.SetOut();
         _saves.Save(isInstant: false);
         _signals.SubscribeRx<EndLevelSignal>(LeaveFloor).AddTo(this);
         if (!await _floor.TryOpen(fromSave, Life)) return;

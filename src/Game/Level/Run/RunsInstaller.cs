@@ -17,7 +17,7 @@ internal sealed class RunsInstaller : IInstaller
         services.Bind<FloorDraft>();
         services.Bind<FloorOpening>();
         services.Bind<FloorCounts>();
-        services.Bind<Returns>();
+        services.Bind<Visits>();
         services.Bind<RoomTurns>();
         services.Bind<HeroArrival>();
         services.BindAll<IRoomFillService>(typeof(RunsInstaller).Assembly);

@@ -30,7 +30,7 @@ public class RoomTurnsTests
                 var need = new QuestRoomsNeed(MiddleRooms: 9, QuestPoints: 2);
                 for (var seed = 0; seed < 20; seed++) Assert.NotNull(game.Get<FloorPlanner>().TryPlan(floor, seed, ref need));
             });
-            game.Get<Returns>().SetOut();
+            game.Get<Visits>().SetOut();
         }
     }
 }

@@ -1,3 +1,5 @@
+using Brevane.Tarnwick.Runs;
+
 namespace Brevane.Tarnwick.Deaths;
 
 internal sealed class PlayerDeathSystem(IDefeatPopupPresenter? defeatPopupPresenter = null) : EntitySystem

@@ -2,7 +2,6 @@ using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
-using Brevane.Tarnwick.Deaths;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;

@@ -6,7 +6,7 @@ using Brevane.Tarnwick.Sessions;
 namespace Brevane.Tarnwick.Runs;
 
 /// <summary>Knows how often the player has set out for the same mission and to the same place before, so that each time differs from the last.</summary>
-internal sealed class Returns(IActionsCounterProvider counter, IDungeonMissionsProvider missions, IStoryModeProgressProvider story)
+internal sealed class Visits(IActionsCounterProvider counter, IDungeonMissionsProvider missions, IStoryModeProgressProvider story)
 {
     /// <summary>By its look: the same environment is another place in a later act.</summary>
     public string Place => EnvironmentLook.Of(missions.CurrentMission?.EnvironmentModel?.EnvironmentName ?? "", story.CurrentAct).Tiles;

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 namespace Brevane.Tarnwick.Saves;
 
 /// <summary>Fills what a damaged text leaves open in a record, so that nobody has to reckon with lists or entries that are not there.</summary>
-internal static class Gaps
+internal static class SaveGaps
 {
     public static void Fill(object record)
     {
