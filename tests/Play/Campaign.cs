@@ -8,6 +8,9 @@ namespace Brevane.Tarnwick.Play;
 /// <summary>Plays each mission by itself, with the level and the equipment that the campaign has paid for by then, and tells how hard it was.</summary>
 internal static class Campaign
 {
+    /// <summary>Missions that should be about as hard as one another, as BALANCE.md wants it.</summary>
+    private static readonly (int First, int Last)[] Stages = [(1, 5), (6, 18), (19, 37)];
+
     private static readonly int MostAtOnce = Math.Max(1, Environment.ProcessorCount - 3);
 
     public static void Play(IReadOnlyList<int> missions, int firstSeed, int runs, IReadOnlyList<Manner> manners, string? hero, bool detours)
@@ -49,6 +52,8 @@ internal static class Campaign
     {
         Console.WriteLine($"\n{manner.Name}\n| Mission | Won | Health lost | by floor | Hearts in the worst fight | Minutes | Doors shut | Stuck | Repeated fights | Seconds of a fight | Boss takes | Seconds of the boss |\n|---|---|---|---|---|---|---|---|---|---|---|---|");
         foreach (var mission in results.GroupBy(result => result.Mission)) Console.WriteLine(Describe($"{mission.Key}", [.. mission]));
+        foreach (var (first, last) in Stages)
+            if (results.Where(result => result.Mission >= first && result.Mission <= last).ToArray() is { Length: > 0 } stage) Console.WriteLine(Describe($"{first} to {last}", stage));
         Console.WriteLine(Describe("all", results));
         Console.WriteLine($"\nHealth lost in a fight, beside what others of its mission cost:\n{Compare(results, fight => [fight.Room])}");
         Console.WriteLine(Compare(results, fight => fight.Enemies.Split(' ').Distinct()));

@@ -30,6 +30,6 @@ internal static class AmmoRows
             new AmmoRicochetParameters(.3f, 10, 3).ToAddComponentAction(), new AmmoDamageParameters(false).SetComponentAction(),
             ComponentDataExtensions.RemoveComponentAction<AmmoBlankDestroyTag>(),
         ],
-        ["ammo.kickBack.extension"] = [new KickBackOnAttackParameters(.5f).ToAddComponentAction()],
+        ["ammo.kickBack.extension"] = [new KickBackOnAttackParameters(.3f).ToAddComponentAction()],
     };
 }

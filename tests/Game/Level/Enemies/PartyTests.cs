@@ -69,7 +69,7 @@ public class PartyTests
         game.Get<HeroesSaveContainer>().Active.Level = 50;
         Assert.Equal(before, Level());   // the last mission is not won yet
         game.Get<PlayerStatisticSave>().MaxOpenedSegmentIndex = 38;
-        Assert.Equal(before + 8, Level());
+        Assert.Equal(before + 7, Level());
     }
 
     [Theory]

@@ -30,7 +30,7 @@ internal sealed class EnemyPartySelectService(
     public const int StepsPerAct = 3;
 
     /// <summary>What enemies gain after the story, while the hero grows from the level at which he ended it to his last one.</summary>
-    public const int StepsAfterStory = 8, LevelAtStorysEnd = 32, HighestLevel = 50;
+    public const int StepsAfterStory = 7, LevelAtStorysEnd = 32, HighestLevel = 50;
 
     /// <summary>How strong a group is, as steps above the weakest one of the mission's act.</summary>
     public static int StepsInAct(IStoryModeMissionModel mission, IWaveConfig group) =>
