@@ -2,6 +2,7 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Loot;
 
 namespace Brevane.Tarnwick.LevelItems;
 
@@ -15,7 +16,7 @@ internal interface ILevelLootSpawnService
 }
 
 internal sealed class LevelLootSpawnService(
-    ILevelContainer level, ILevelGameEntitiesProvider content, IExceptionHandler faults, Random random) : ILevelLootSpawnService
+    ILevelContainer level, ILevelGameEntitiesProvider content, LootPlaces places, IExceptionHandler faults, Random random) : ILevelLootSpawnService
 {
     /// <summary>After so many misses in a row the next draw hits.</summary>
     private const int MostMisses = 4;
@@ -31,7 +32,7 @@ internal sealed class LevelLootSpawnService(
         }
         _skipSpawnCount = 0;
         foreach (var line in lootModel.LootRewards)
-            if (line.LootRewardModel is IInteractiveItemModel item) Place(item, position);
+            if (line.LootRewardModel is IInteractiveItemModel item) Place(item, places.Nearest(position));
     }
 
     public void SpawnInteractiveItem(string itemId, Vector2 position)

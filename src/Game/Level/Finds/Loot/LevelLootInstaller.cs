@@ -8,6 +8,7 @@ internal sealed class LevelLootInstaller : IInstaller
     public void Install(Container services, SignalBus signals)
     {
         services.Bind<LootChanceModifierProvider>();
+        services.Bind<LootPlaces>();
         services.Bind<IStoryModeMissionLootService, StoryModeMissionLootService>();
         services.Bind<ILevelLootContainer, LevelLootContainer>(eager: true);
         services.Bind<ILevelLootRewardsDepositService, LevelLootRewardsDepositService>(eager: true);

@@ -1,9 +1,14 @@
 using System.Numerics;
+using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.IngameTexts;
+using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.LevelItems;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
@@ -59,6 +64,22 @@ public sealed class DroppedLootTests : IDisposable
         Drop(new(9.5f, 0), "currency.soft", "currency.soft", "currency.soft");
         _arena.Game.Run(seconds: 3);
         Assert.All(Lying, item => Assert.InRange(item.SceneObject.Position.X, 9, 10));
+    }
+
+    [Fact]
+    public void Nothing_stays_on_water_where_nobody_could_fetch_it()
+    {
+        var (middle, grid) = (new Vector2(3, 0), _arena.Get<ILevelGridsContainer>().LevelGrids[Arena.Room]);
+        grid.Mark(middle - new Vector2(2), new(5, 5), GridNodeType.UnWalkableTrap);
+        Drop(middle, "currency.soft", "currency.soft", "currency.hard");
+        var heart = new InteractiveItemModel("level.item.heal", "Heal");
+        _arena.Get<ILevelLootSpawnService>().SpawnLevelLoot(new LootModel("", 100, [new QuantityRewardLootModel(1, 1, heart)]), middle, 0);
+        Assert.True(IsWithinReach(_arena.Game.Scene.Root.FindBelow<LevelLootObject>()!.SceneObject));   // the hero will take it
+        _arena.Game.Run(seconds: 3);
+        Assert.Equal(3, Lying.Count);
+        Assert.All(Lying, item => Assert.True(IsWithinReach(item.SceneObject)));
+
+        bool IsWithinReach(SceneObject thing) => grid.GetNode(thing.Position)!.IsWalkable;
     }
 
     [Fact]

@@ -41,16 +41,20 @@ internal sealed class DroppedLootItem : SceneComponent
     /// <param name="way">Where to, in a length of 1.</param>
     /// <param name="isTreasure">Makes all of it larger, the throw too, and lets it shine.</param>
     /// <param name="furniture">It goes another way rather than come to rest behind any of it.</param>
-    public void Throw(Sprite look, Vector2 way, bool isTreasure, List<SeeThrough> furniture)
+    /// <param name="places">Where it may lie. It goes farther rather than stay on water.</param>
+    public void Throw(Sprite look, Vector2 way, bool isTreasure, List<SeeThrough> furniture, LootPlaces places)
     {
         Picture.Sprite = look;
         _pictureSize = Size * Sprite.UnitsPerCell / look.Whole.Width;
         if (isTreasure) way = Enrich(way);
         for (var turns = 0; turns < 3 && IsHidden(way); turns++) way = new(-way.Y, way.X);
-        (_start, _way, _bounce) = (SceneObject.Position, way, new(DropData));
+        (_start, _bounce) = (SceneObject.Position, new(DropData));
+        _way = (End(way) - _start) / DropData.Reach;
         Show(height: 0, DropStep.At(DropData.Sizes, 0, without: 1));
 
-        bool IsHidden(Vector2 way) => furniture.Exists(thing => thing.Covers(SceneObject.Position + way * DropData.Reach));
+        Vector2 End(Vector2 way) => places.Nearest(SceneObject.Position + way * DropData.Reach);
+
+        bool IsHidden(Vector2 way) => End(way) is var end && furniture.Exists(thing => thing.Covers(end));
     }
 
     /// <param name="target">May move on the way.</param>

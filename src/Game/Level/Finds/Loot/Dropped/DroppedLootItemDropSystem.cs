@@ -30,6 +30,7 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
     private readonly ICharactersContainer _characters;
     private readonly IHeroSafeModeProvider _safeMode;
     private readonly DroppedLootPrefabsMapperProvider _looks;
+    private readonly LootPlaces _places;
     private readonly ArtLibrary _art;
     private readonly IExceptionHandler _exceptions;
     private readonly Tweens _tweens;
@@ -40,10 +41,10 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
 
     public DroppedLootItemDropSystem(
         ILevelContainer floor, ILevelLootContainer ledger, ICharactersContainer characters, IHeroSafeModeProvider safeMode,
-        DroppedLootPrefabsMapperProvider looks, ArtLibrary art, IExceptionHandler exceptions, Tweens tweens, IMainCameraService camera, SignalBus signals)
+        DroppedLootPrefabsMapperProvider looks, LootPlaces places, ArtLibrary art, IExceptionHandler exceptions, Tweens tweens, IMainCameraService camera, SignalBus signals)
     {
         (_floor, _ledger, _characters, _safeMode) = (floor, ledger, characters, safeMode);
-        (_looks, _art, _exceptions, _tweens, _camera) = (looks, art, exceptions, tweens, camera);
+        (_looks, _places, _art, _exceptions, _tweens, _camera) = (looks, places, art, exceptions, tweens, camera);
         signals.SubscribeRx<BattleRoomClearedSignal>(() => _tweens.Start(this).Wait(DropDelay).OnEnd(Release)).AddTo(_life);
         signals.SubscribeRx<EndLevelSignal>(Hurry).AddTo(_life);
         signals.SubscribeRx<StartLevelSignal>(Forget).AddTo(_life);
@@ -81,7 +82,7 @@ internal sealed class DroppedLootItemDropSystem : IDroppedLootItemDropSystem, ID
             if (LookOf(line.Id) is not { } look) continue;
             var item = _floor.InteractiveObjectsContainer.CreateAt<DroppedLootItem>(position, look.Template);
             var (y, x) = MathF.SinCos(float.DegreesToRadians(angle));
-            item.Throw(look.Picture, new(x, y), isTreasure, furniture);
+            item.Throw(look.Picture, new(x, y), isTreasure, furniture, _places);
             (item.Landed, item.Arrived) = (TakeOffTogether, () => Arrive(item));
             thrown.Add(item);
             angle += LootItemsDropDegreesStep;

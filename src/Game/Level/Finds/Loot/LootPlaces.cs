@@ -1,0 +1,11 @@
+using Brevane.Tarnwick.LevelGeneration;
+
+namespace Brevane.Tarnwick.Loot;
+
+/// <summary>Knows where loot may lie: an enemy can fall over water or a pit, and nobody could fetch a heart from there.</summary>
+internal sealed class LootPlaces(ILevelGridsContainer grids, IGridHelperService places)
+{
+    /// <summary>The place itself, or else the nearest one in the room that the hero can walk to.</summary>
+    public Vector2 Nearest(Vector2 place) =>
+        places.GetNearestGrid(grids.LevelGrids.Values, place) is { } grid ? places.GetStandingPlace(grid, place, isIgnoreTraps: false) : place;
+}
