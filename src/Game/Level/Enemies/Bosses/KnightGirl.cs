@@ -8,10 +8,10 @@ namespace Brevane.Tarnwick.Enemies.Bosses;
 internal sealed class KnightGirl : SceneComponent
 {
     private const double Rest = 3.5;
-    private const float Pace = 5;
+    private const float Pace = 8, Step = .25f, Nearest = 1.5f;
 
-    /// <summary>From a knight who looks to the right, out of reach of his sword.</summary>
-    private static readonly Vector2 Behind = new(-2, .6f);
+    /// <summary>From a knight who looks to the right. He swings his sword far back, and it must not end in her face.</summary>
+    private static readonly Vector2 Behind = new(-3.3f, .8f);
 
     [Inject] private readonly IAttackService _attacks = null!;
 
@@ -54,9 +54,19 @@ internal sealed class KnightGirl : SceneComponent
     {
         _figure.Mirrored = _knightFigure.Mirrored;
         var place = _figure.SceneObject.LocalPosition;
-        var way = (_figure.Mirrored ? -Behind.X : Behind.X) - place.X;
+        var way = PlaceBehind(_figure.Mirrored ? 1 : -1) - place.X;
         _figure.SceneObject.LocalPosition = place with { X = place.X + Math.Clamp(way, -Pace * Time.Delta, Pace * Time.Delta) };
     }
+
+    /// <summary>Nearer to him where a wall is close behind him.</summary>
+    private float PlaceBehind(int side)
+    {
+        var away = -Behind.X;
+        while (away > Nearest && IsWall(SceneObject.Position + new Vector2(side * away, Behind.Y))) away -= Step;
+        return side * away;
+    }
+
+    private bool IsWall(Vector2 place) => Scene.Physics.IsSolid((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
 
     private void Follow(string state)
     {
