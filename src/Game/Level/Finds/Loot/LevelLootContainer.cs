@@ -36,6 +36,8 @@ internal interface ILevelLootContainer
 
 internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
 {
+    private static readonly Vector2 AboveHead = new(0, 1.7f);
+
     private readonly IPlayerLootTakeService _taker;
     private readonly ICharactersContainer _characters;
     private readonly IngameTextService _texts;
@@ -105,7 +107,7 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
 
     public void ShowAcquiredSoftQuantity()
     {
-        if (_goldToShow > 0 && _characters.HeroRx.CurrentValue is { } hero) _texts.ShowChestGoldText(_goldToShow, hero.Center);
+        if (_goldToShow > 0 && _characters.HeroRx.CurrentValue is { } hero) _texts.ShowChestGoldText(_goldToShow, hero.Center + AboveHead);
         _goldToShow = 0;
     }
 

@@ -29,9 +29,15 @@ internal sealed record IngameTextKind(float Size, Vector2 Spread, string Prefix,
 
     public static readonly IngameTextKind Heal = new(.42f, new(.8f, .5f), "+", Goes(Float, 1.2f), Grows(Pop, .6f), Fades(Fade, 1.2f));
 
-    /// <summary>It waits until it is read, and then goes.</summary>
+    /// <summary>It waits until it is read, and then goes. Without plus and coin it would look like a hit.</summary>
     public static readonly IngameTextKind ChestGold = new(
-        .42f, new(.8f, .5f), "", Grows(Pop, .5f), new IngameTextLifecycleDelayModuleModel { TotalDuration = .6f }, Goes(Rise, .6f), Fades(Vanish, .6f));
+        .42f, new(.8f, .5f), "+", Grows(Pop, .5f), new IngameTextLifecycleDelayModuleModel { TotalDuration = .6f }, Goes(Rise, .6f), Fades(Vanish, .6f))
+    {
+        Picture = "icons/currency-soft",
+    };
+
+    /// <summary>Follows the number.</summary>
+    public string? Picture { get; private init; }
 
     public NumberTexts Texts { get; } = new(Prefix);
 

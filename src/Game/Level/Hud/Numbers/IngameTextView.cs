@@ -10,6 +10,8 @@ internal sealed class IngameTextView : SceneComponent
 
     private const float MergeWindow = .1f;
 
+    [Inject] private readonly ArtLibrary _art = null!;
+
     private TextRenderer _text = null!;
     private IngameTextKind _kind = null!;
     private Vector2 _origin;
@@ -32,6 +34,7 @@ internal sealed class IngameTextView : SceneComponent
     {
         _value += value;
         _text.Text = _kind.Texts.Of(_value);
+        _text.Rich = _kind.Picture is { } picture ? new($"{_text.Text} <icon {picture}>", _art.Sprite) : null;
         (_origin, _age, _openUntil) = (SceneObject.Position, 0, Scene.Loop.RealTime.Seconds + MergeWindow);
         Show();
     }
