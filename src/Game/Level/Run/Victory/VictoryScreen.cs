@@ -27,6 +27,7 @@ internal sealed class VictoryScreen : RewardPopup
     private const string Confetti = "victory.confetti";
 
     [Required] private readonly Button _adButton = null!;
+    [Required] private readonly SceneObject _note = null!;
     [Required] private readonly LivingFigure _hero = null!;
 
     [Inject] private readonly ILevelLootContainer _loot = null!;
@@ -88,6 +89,6 @@ internal sealed class VictoryScreen : RewardPopup
     private void Offer(float multiplier, bool canDouble)
     {
         Show(multiplier, isLast: !canDouble);
-        _adButton.SceneObject.IsActive = canDouble;
+        _adButton.SceneObject.IsActive = _note.IsActive = canDouble;
     }
 }
