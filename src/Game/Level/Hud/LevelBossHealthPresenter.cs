@@ -63,13 +63,14 @@ internal sealed class LevelBossHealthPresenter : SceneComponent
     {
         foreach (var (_, room) in _characters.EnemiesRx)
             for (var index = 0; index < room.Count; index++)
-                if (room[index] is Enemy enemy && IsLivingBoss(enemy)) return enemy;
+                if (room[index] is Enemy enemy && HasCome(enemy)) return enemy;
         return null;
     }
 
-    /// <summary>His companions are small enough to be aimed at anyhow, and while he drops from the sky his name is to be read.</summary>
+    /// <summary>His companions are small enough to be aimed at anyhow, and while he roars his name is to be read.</summary>
     private static bool IsBossAtLarge(Enemy enemy) => enemy.IsBoss && !enemy.SceneObject.Get<BossEntrance>().IsEnabled;
 
-    private static bool IsLivingBoss(Enemy enemy) =>
-        enemy is { IsBoss: true, Entity.Exists: true } && enemy.Entity.Read<Health>().Value > 0;
+    /// <summary>While he drops from the sky, his head would be behind his own name.</summary>
+    private static bool HasCome(Enemy enemy) =>
+        enemy is { IsBoss: true, Entity.Exists: true } && enemy.Entity.Read<Health>().Value > 0 && enemy.SceneObject.Get<BossEntrance>().HasLanded;
 }

@@ -65,7 +65,7 @@ public class FightScreenTests
         using var arena = new Arena();
         var suffering = arena.Spawn("enemy.golem.boss", new(0, 6)).EntityVfxManager.RootVfxContainer.Get<EffectIconContainer>();
         suffering.ChangeEffectCount("effect.burning", 2);
-        arena.Game.Run(seconds: .1);
+        arena.Game.Run(seconds: 1);   // he has landed
         var icon = Assert.Single(arena.Game.Scene.Get<Listing>("effects").SceneObject.Children).Get<Piece>();
         Assert.Equal(("icons/effect/burning", "2"), (icon["icon"], icon["amount"]));
         suffering.ChangeEffectCount("effect.burning", 0);

@@ -27,6 +27,8 @@ internal sealed class BossEntrance : SceneComponent
     private List<UnitFigure> _figures = [];
     private float _age;
 
+    public bool HasLanded => _age >= Landing;
+
     protected override void OnCreated()
     {
         _figures = SceneObject.FindAllBelow<UnitFigure>();
