@@ -12,7 +12,10 @@ internal sealed class AttackRangeCircleController : Renderer
     /// <summary>From an enemy to where the line begins to show.</summary>
     private const float Near = 2;
 
-    private static readonly Colour Gold = Colour.Parse("#FFD98A80");
+    /// <summary>While a hint explains the line, it swells to its full light and back, in seconds.</summary>
+    private const float Pulse = .8f;
+
+    private static readonly Colour Gold = Colour.Parse("#FFD98A80"), Explained = Colour.Parse("#FFD98A");
 
     [Inject] private readonly IHeroSafeModeProvider _safeMode = null!;
     [Inject] private readonly ICharactersContainer _characters = null!;
@@ -36,11 +39,12 @@ internal sealed class AttackRangeCircleController : Renderer
         FindEnemiesNear(radius);
         if (_near.Count == 0 && !_hint.IsExplained) return;
         var (steps, from) = ((int)(MathF.Tau * radius / Step), At(0));
+        var colour = _hint.IsExplained ? Explained.Fade(.65f + .35f * MathF.Sin((float)Time.Elapsed / Pulse * MathF.Tau)) : Gold;
         for (var step = 1; step <= steps; step++)
         {
             var to = At(MathF.Tau * step / steps);
             var nearness = _hint.IsExplained ? 1 : 1 - DistanceToEnemy(to) / Near;
-            if (nearness > 0) Glow(quads, from, to, Width / 2 / radius, Gold.Fade(nearness));
+            if (nearness > 0) Glow(quads, from, to, Width / 2 / radius, colour.Fade(nearness));
             from = to;
         }
 

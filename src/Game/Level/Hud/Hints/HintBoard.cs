@@ -24,6 +24,8 @@ internal sealed class HintBoard : ITutorialPresenter
     /// <summary>Places that are no buttons: under the hero's feet, and the line up to which he shoots.</summary>
     public const string Feet = "Feet", Reach = "Reach";
 
+    public const string Artifacts = "artifactSlot";
+
     private static readonly Dictionary<string, string?[]> Places = new()
     {
         [TutorialIdConstants.Move] = [Feet, "MiniMapButton"],
@@ -32,7 +34,7 @@ internal sealed class HintBoard : ITutorialPresenter
         [TutorialIdConstants.SecondSkill] = ["ShiftAbilityButton"],
         [TutorialIdConstants.PowerAttack] = ["AttackJoystick"],
         [TutorialIdConstants.AutoAttack] = [Reach],
-        [TutorialIdConstants.CanTakeArtifact] = ["InteractButton", "artifactSlot"],
+        [TutorialIdConstants.CanTakeArtifact] = ["InteractButton", Artifacts],
     };
 
     /// <summary>In how many fights a hint is shown to someone who does not follow it.</summary>

@@ -1,6 +1,7 @@
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Hud;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.MiniMaps;
@@ -22,6 +23,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
     [Inject] private readonly InputDevices _devices = null!;
     [Inject] private readonly ICurrentInteractiveObjectContainer _interactions = null!;
     [Inject] private readonly IPopupSystem _popups = null!;
+    [Inject] private readonly IHeroSafeModeProvider _safeMode = null!;
     [Inject] private readonly ISoundEffectPlayer _sounds = null!;
 
     private readonly List<Rect> _marked = [];
@@ -66,7 +68,7 @@ internal sealed class TutorialHelpPresenter : SceneComponent
         if (_board.Shown.Value is not { } hint) return;
         var canvas = SceneObject.GetAbove<Canvas>().Size;
         var place = PlaceOf(hint);
-        var isThere = (place is not null || hint.Place is null or HintBoard.Feet or HintBoard.Reach) && !ReadsSomethingElse();
+        var isThere = (place is not null || hint.Place is null or HintBoard.Feet or HintBoard.Reach) && !ReadsSomethingElse() && !IsForLater(hint);
         _age = isThere ? _age + Canvas.Step : 0;
         if (isThere && !ReferenceEquals(hint, _heard)) Sound(hint);
         _sentence.Alpha = _keys.Alpha = MathF.Min(1, _age / FadeSeconds);
@@ -102,6 +104,9 @@ internal sealed class TutorialHelpPresenter : SceneComponent
     /// <summary>Whether there is a title, the map, a sign or a window to look at. One thing at a time.</summary>
     private bool ReadsSomethingElse() => _title.IsShown || _map.IsWhole ||
         _interactions.CurrentRx.CurrentValue is { Verb: null } || _popups.IsWindowOpen;
+
+    /// <summary>In a fight a click shoots, and nobody reads what an artifact does.</summary>
+    private bool IsForLater(Hint hint) => hint.Place == HintBoard.Artifacts && !_safeMode.SafeMode.CurrentValue;
 
     /// <summary>A fight that stands still for a hint looks like it. What to press stays light, and whom that strikes.</summary>
     private void Darken(Rect? place)
