@@ -16,6 +16,9 @@ internal sealed class LampLight(string glow = "fx/glow-fire") : SceneComponent
     /// <summary>How bright the air is, which takes colour from what is seen through it.</summary>
     public float Glow { get; init; } = .55f;
 
+    /// <summary>From 1 to 0, by which the light grows weaker.</summary>
+    public float Night { get; set; } = 1;
+
     protected override void Draw(Stage stage)
     {
         var place = SceneObject.Position;
@@ -23,9 +26,9 @@ internal sealed class LampLight(string glow = "fx/glow-fire") : SceneComponent
         // Lamps stand in different places, so they do not flicker as one.
         var time = (float)Time.Elapsed + place.X;
         var size = Size * (1 + .03f * MathF.Sin(time * 50) + .03f * MathF.Sin(time * 31 + place.Y));
-        stage.Lights.Add(_glow, Sprite.InWorld(place, Reach * size), Paint.Light.Fade(Strength));
+        stage.Lights.Add(_glow, Sprite.InWorld(place, Reach * size), Paint.Light.Fade(Strength * Night));
         stage.Figures.PlaceAt(Layers.Glows);
-        stage.Figures.Add(_glow, Sprite.InWorld(place, GlowReach * size), Paint.Light.Fade(Glow));
+        stage.Figures.Add(_glow, Sprite.InWorld(place, GlowReach * size), Paint.Light.Fade(Glow * Night));
     }
 
     [Inject]
