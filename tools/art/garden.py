@@ -11,6 +11,7 @@ GROWS = dict(
         under='#12301E',
         leaves=('#5E8F50', '#4C7E55', '#6C9A58'),
         petals=('#D9B8CE', '#D8CC92', '#B6C4E2'),
+        turned=('#A9CC6A', '#4F8A4C'),
         blooms=('#D9A9C0', '#DCD3A8'),
         water=WATER,
     ),
@@ -21,6 +22,7 @@ GROWS = dict(
         under='#142A44',
         leaves=('#54849A', '#486E8E', '#6A94A4'),
         petals=('#D6E2F6', '#B4B8EA', '#E6E4F2'),
+        turned=('#A4C8DC', '#4A7EA4'),
         blooms=('#DCE8FA', '#B8B4EE'),
         water='#2B4A70',
     ),
@@ -30,6 +32,7 @@ GROWS = dict(
         under='#3E1E1C',
         leaves=('#A8683A', '#8E5038', '#A88A48'),
         petals=('#E0A85A', '#C8704E', '#D8C48A'),
+        turned=('#DDB04C', '#8C9A4C'),
         blooms=('#F0C45A', '#E8E0C0'),
         water='#3E6A78',
     ),
@@ -391,7 +394,12 @@ def block_top(svg, look, w, h):
         svg.path(f'M0 0H{w}V{h}H0Z', mix(look['capB'], look['under'], 0.4))
         with svg.group('id="cell"'):
             for x, y, r, share in FOLIAGE:
-                leaves(svg, look, x, y, r, r * 0.84, mix(look['capB'], look['under'], 0.16 + 0.12 * share), 0.22, marked=r > 16)
+                colour = mix(mix(look['cap'], look['capB'], share), '#1B3F4A', 0.3 + 0.12 * (share * 7 % 1))  # as on its face
+                leaves(svg, look, x, y, r, r * 0.84, colour, 0.3, marked=r > 16)
+            for i, (x, y, _, share) in enumerate(FOLIAGE[4::5]):  # single leaves that turned earlier, or not yet
+                with svg.moved(f'translate({num(x)} {num(y)}) rotate({num(share*180)})'):
+                    svg.path('M-8 0C-4 -7 4 -7 8 0C4 7 -4 7 -8 0Z', mix(look['turned'][i % 2], look['under'], 0.12))
+                    svg.path('M-6 0H6', 'none', look['under'], 1.8, 0.5)
         for x, y in [(x, y) for y in range(-128, h, 128) for x in range(-128, w, 128) if x or y]:
             svg.write(f'<use href="#cell" x="{x}" y="{y}"/>')
     for x, y, r, share in sorted(rim, key=lambda one: one[1]):

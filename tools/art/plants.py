@@ -5,7 +5,7 @@ from props import CLAY, GOLD, IRON, WOOD, WOOD_DARK, WOOD_MID, shadow
 from garden import WATER, pad, tuft
 import props
 
-LEAF, ROSE, CREAM, PUMPKIN = '#5E9F4C', '#D98AAE', '#F1E2BE', '#D9762E'
+LEAF, BUSH, ROSE, CREAM, PUMPKIN = '#5E9F4C', '#5A9A4E', '#D98AAE', '#F1E2BE', '#D9762E'
 MOSS = '#7FA85A'
 GARDEN_STONE = '#8C9496'
 GARDEN_STONE_MID = '#6C7680'
@@ -14,6 +14,7 @@ GARDEN_STONE_DARK = '#4A5462'
 SEASONS = dict(
     Moon={
         '#5E9F4C': '#4F8FAE',
+        BUSH: '#4F8FAE',
         '#4C8A58': '#4A78A8',
         '#3F7F62': '#3E6C96',
         '#55924C': '#5686A8',
@@ -30,9 +31,10 @@ SEASONS = dict(
     },
     Autumn={
         '#5E9F4C': '#D07E34',
+        BUSH: '#6C7444',
         '#4C8A58': '#B8503A',
         '#3F7F62': '#6F7A48',
-        '#55924C': '#C08A38',
+        '#55924C': '#9A4A38',
         '#4F8F50': '#C4602E',
         '#6F9F62': '#CDA03C',
         '#4F9A62': '#B08A3E',
@@ -41,8 +43,8 @@ SEASONS = dict(
         '#E4BACC': '#E88A5A',
         '#F2D0DC': '#F0A070',
         '#C9E67A': '#FFE07A',
-        ROSE: '#F0C45A',
-        CREAM: '#F6E6C0',
+        ROSE: '#C8A0DC',  # asters: whatever is small and golden looks like coins
+        CREAM: '#DCC4EA',
     },
 )
 season = ''  # the garden that is being drawn: '' in the first act, then a key of SEASONS
@@ -159,7 +161,7 @@ def pumpkin(svg, x, y, scale):
 def bush_1():
     svg = plant('Bush_1')
     shadow(svg, 4, 38, 52, 14)
-    foliage(svg, [(-26, 16, 28, 24), (28, 14, 28, 25), (0, 22, 30, 22), (-12, -14, 28, 25), (18, -16, 26, 24)], LEAF)
+    foliage(svg, [(-26, 16, 28, 24), (28, 14, 28, 25), (0, 22, 30, 22), (-12, -14, 28, 25), (18, -16, 26, 24)], BUSH)
     svg.save()
 
 
