@@ -35,6 +35,9 @@ internal sealed class LevelGround : SceneComponent
     /// <summary>How far the sun has risen over it, from 0 to 1.</summary>
     internal float Dawn { get; set; }
 
+    /// <summary>What a lamp there burns with.</summary>
+    internal string FireAt(Vector2 lamp) => Look.FireIn(Cell.Nearest(_rooms.FirstOrDefault(room => room.Grow(1).Contains(lamp)).Centre));
+
     /// <summary>Takes the place of whatever was there before.</summary>
     internal void Lay(FloorPlan plan, EnvironmentLook look)
     {

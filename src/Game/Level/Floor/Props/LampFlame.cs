@@ -22,7 +22,7 @@ internal sealed class LampFlame : Renderer
 
     protected override void OnCreated()
     {
-        var fire = _ground.Look.FireAt(SceneObject.Position);
+        var fire = _ground.FireAt(SceneObject.Position);
         for (var frame = 0; frame < Frames; frame++) _frames[frame] = _art.Sprite($"fx/flame-{fire}-{frame}");
         var light = SceneObject.AddChild("Light", new(0, SparksAbove));
         _light = light.Add(new LampLight("fx/glow-" + fire));
