@@ -44,16 +44,26 @@ public sealed class PropsTests : IDisposable
     }
 
     [Fact]
-    public void Each_corridor_to_the_side_has_its_torch()
+    public void Windows_have_nothing_of_their_room_behind_them()
+    {
+        var grid = Build("Castle_Ring");   // with a block of wall in its middle
+        var windows = _game.Scene.Root.FindAllBelow<WindowLight>();
+        Assert.NotEmpty(windows);
+        Assert.DoesNotContain(windows, window => Enumerable.Range(1, 12).Any(up => grid.GetNode(window.SceneObject.Position + new Vector2(0, up)) is { IsWalkable: true }));
+    }
+
+    [Fact]
+    public void Each_corridor_is_lit_half_way()
     {
         var (floor, _) = Surroundings.Of(new RoomModel("", "Castle_Keep", RoomType.Battle), _game.Get<RoomTemplates>());
         _game.Get<FloorBuilder>().Build(floor, LevelEnvironment.Castle);
 
-        var between = _game.Scene.Root.FindAllBelow<LampFlame>().Where(lamp => floor.AllRooms.All(room => !IsIn(room, lamp.SceneObject.Position)));
+        var lamps = _game.Scene.Root.FindAllBelow<LampFlame>().Select(lamp => lamp.SceneObject.Position).ToArray();
+        var corridors = floor.AllRooms.SelectMany(room => room.SelectedTemplateExits, (room, exit) => (
+            Middle: room.SpawnPosition + exit.Position + exit.ExitType.Outward * (FloorPlan.CorridorsLength / 2) + (Vector2)exit.ExitType.Along, exit.ExitType)).ToArray();
 
-        Assert.Equal(floor.AllRooms.SelectMany(room => room.SelectedTemplateExits).Count(exit => exit.ExitType.Outward.Y == 0), between.Count());
-
-        static bool IsIn(RoomSpawnHelper room, Vector2 place) => place.X > room.SpawnPosition.X && place.X < room.SpawnPosition.X + room.RoomSize.X - 3;
+        Assert.Contains(corridors, corridor => corridor.ExitType.Outward.Y != 0);
+        Assert.All(corridors, corridor => Assert.Contains(lamps, lamp => Vector2.Distance(lamp, corridor.Middle) < 2.5f));
     }
 
     [Fact]

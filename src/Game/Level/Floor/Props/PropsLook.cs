@@ -69,6 +69,8 @@ internal sealed record PropsLook(
         new(Folder + "Props/PropsOnWall/TorchCastle", PropsSize.None, Lamp: LampKind.Torch),
         new(Folder + "Props/PropsOnWall/TorchGarden", PropsSize.None, Lamp: LampKind.Lantern),
         new(Folder + "Props/PropsOnWall/TorchTavern", PropsSize.None, Lamp: LampKind.Torch),
+        new(Folder + "Props/PropsOnWall/TopCastle", PropsSize.None, Lamp: LampKind.WallTop),
+        new(Folder + "Props/PropsOnWall/TopGarden", PropsSize.None, Lamp: LampKind.HedgeTop),
         new(Folder + "Props/Props1X1/Planter", PropsSize.Props1X1, Clay, Home: PropsHome.Garden),
         new(Folder + "Props/Props1X1/Pumpkins", PropsSize.Props1X1, Clay, Home: PropsHome.Garden),
         new(Plate, PropsSize.Props1X1, Home: PropsHome.WhereNamed),
@@ -101,4 +103,4 @@ internal sealed record PropsLook(
 /// <summary>Where a piece may stand. What suits one room only is never chosen by chance.</summary>
 internal enum PropsHome { Indoors, Garden, Anywhere, WhereNamed }
 
-internal enum LampKind { None, Torch, Lantern, Bowl }
+internal enum LampKind { None, Torch, Lantern, Bowl, WallTop, HedgeTop }

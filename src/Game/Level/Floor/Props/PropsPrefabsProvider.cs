@@ -12,7 +12,7 @@ internal sealed class PropsPrefabsProvider(IRandomProvider chance)
     private const string Crates = Folder + "Props/Props2X2/Vases_boxes";
 
     private static readonly string[] OnWalls =
-        [.. PropsLook.All.Values.Where(look => look is { Size: PropsSize.None, Lamp: LampKind.None }).Select(look => look.Path)];
+        [.. PropsLook.All.Values.Where(look => look is { Size: PropsSize.None, Lamp: LampKind.None, Path: not PropsLook.Window }).Select(look => look.Path)];
 
     private static readonly ILookup<PropsSize, string> BySize =
         PropsLook.All.Values.Where(look => look is { Lamp: LampKind.None, Home: not PropsHome.WhereNamed }).ToLookup(look => look.Size, look => look.Path);
@@ -27,11 +27,14 @@ internal sealed class PropsPrefabsProvider(IRandomProvider chance)
         return OneOf(named is [] ? Suiting(BySize[point.PropsSize], environment) : named);
     }
 
-    /// <summary>A banner, or whatever else hangs in its place. Where walls have windows, every second one is there.</summary>
-    public string ChooseForWall(string environment, int number) =>
-        number % 2 == 0 && PropsLook.All[PropsLook.Window].Suits(environment) ? PropsLook.Window : OneOf(Suiting(OnWalls, environment));
+    /// <summary>A banner, or whatever else hangs in its place: a window too, if the environment has any.</summary>
+    public string ChooseForWall(string environment, bool asWindow) =>
+        asWindow && PropsLook.All[PropsLook.Window].Suits(environment) ? PropsLook.Window : OneOf(Suiting(OnWalls, environment));
 
     public static string TorchOf(string environment) => $"{Folder}Props/PropsOnWall/Torch{environment}";
+
+    /// <summary>What stands on a wall that is seen from above only.</summary>
+    public static string WallTopLampOf(string environment) => $"{Folder}Props/PropsOnWall/Top{environment}";
 
     private static string[] Suiting(IEnumerable<string> pieces, string environment) =>
         [.. pieces.Where(path => PropsLook.All[path].Suits(environment))];

@@ -9,10 +9,12 @@ namespace Brevane.Tarnwick.Props;
 /// <summary>Makes each piece of furniture from its row.</summary>
 internal static class PropsTemplates
 {
-    private const int BehindRim = -1;
+    private const int BehindRim = -1, OnTop = 2;   // the walls themselves have 0
     private const float Gap = .12f;   // between the foot and the rim of its cells, so that nobody sticks at it
+    private const float SmallBowl = .6f;   // as wide as a wall's top
 
     private static readonly Vector2 OnWall = new(0, .62f), UnderWallTop = new(0, .3f), InTorch = new(0, .35f), InLantern = new(0, .23f), InBowl = new(0, .38f);
+    private static readonly Vector2 OnHedgeTop = new(-.23f, .62f);   // its post stands at the right of the picture
 
     private static Dictionary<string, PropsLook> Looks => PropsLook.All;
 
@@ -35,6 +37,14 @@ internal static class PropsTemplates
                 AddFurniture(props, look);
                 AddFlame(props, InBowl, size: 1.25f);
                 break;
+            case LampKind.WallTop:
+                Stand(props, look, default, SmallBowl);
+                AddFlame(props, InBowl * SmallBowl, 1.25f * SmallBowl, Layers.NearWalls, OnTop + BehindRim);
+                break;
+            case LampKind.HedgeTop:
+                Stand(props, look, OnHedgeTop, size: 1);
+                AddFlame(props, OnHedgeTop + InLantern, size: .5f, Layers.NearWalls, OnTop + 1, isInGlass: true);
+                break;
             case LampKind.None when look.Size == PropsSize.None:
                 Hang(props, look, UnderWallTop);
                 if (look.Path == PropsLook.Window) props.Add<WindowLight>();
@@ -49,6 +59,14 @@ internal static class PropsTemplates
     private static void Hang(SceneObject props, PropsLook look, Vector2 place)
     {
         props.AddChild("On wall", place).Add(new SpriteRenderer { Picture = look.Path, Plane = Engine.Drawing.Plane.Ground, Layer = Layers.OnWalls });
+        props.Add<SuitedPicture>();
+    }
+
+    private static void Stand(SceneObject props, PropsLook look, Vector2 place, float size)
+    {
+        var picture = props.AddChild("Picture", place);
+        picture.LocalScale = new(size);
+        picture.Add(new SpriteRenderer { Picture = look.Path, Layer = Layers.NearWalls, Order = OnTop });
         props.Add<SuitedPicture>();
     }
 
@@ -72,10 +90,10 @@ internal static class PropsTemplates
         props.Add(new PropsController { Size = look.Size });
     }
 
-    private static void AddFlame(SceneObject lamp, Vector2 place, float size, bool isInGlass = false)
+    private static void AddFlame(SceneObject lamp, Vector2 place, float size, int layer = Layers.Units, int order = BehindRim, bool isInGlass = false)
     {
         var flame = lamp.AddChild("Flame", place);
         flame.LocalScale = new(size);
-        flame.Add(new LampFlame { Layer = Layers.Units, Order = BehindRim, IsInGlass = isInGlass });
+        flame.Add(new LampFlame { Layer = layer, Order = order, IsInGlass = isInGlass });
     }
 }
