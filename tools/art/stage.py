@@ -1,5 +1,5 @@
 """What scenes are made with: other drawings put into them, and layers between which something lives."""
-import json, re
+import colorsys, json, re
 import xml.etree.ElementTree as ET
 from contextlib import contextmanager
 from forge import Svg, read, write
@@ -116,14 +116,14 @@ class Living(Svg):
         return [definition for id, definition in definitions.items() if id in needed]
 
 
-class Morning(Living):
-    """a scene of the night in the light of the morning: all but its sky, which is painted in its own colours; green is what grows in these"""
+class Relit(Living):
+    """a scene in another light: all but its sky, which is painted in its own colours; own has those that the light doesn't tell"""
 
-    SUN, LIFT, LAMPS = (1, 0.86, 0.6), (0.6, 0.58, 0.95), 0.35
+    LAMPS = 1
 
-    def __init__(self, name, green):
+    def __init__(self, name, own):
         super().__init__(name)
-        self.green = green
+        self.own = own
 
     def layer(self, name, *place, **edges):
         if len(self.layers) == 1:
@@ -133,22 +133,47 @@ class Morning(Living):
     def piece(self, at, size=1, **fields):
         if len(self.layers) > 1 and 'color' in fields:
             share = self.LAMPS if fields.get('add') else 1
-            fields['color'] = opaque(self.lit(fields['color'][:7]), share * int(fields['color'][7:] or 'FF', 16) / 255)
+            fields['color'] = opaque(self.seen(fields['color'][:7]), share * int(fields['color'][7:] or 'FF', 16) / 255)
         super().piece(at, size, **fields)
 
     def save(self):
         for lines, first in zip((self.body, self.defs), self.sky):
-            lines[first:] = [re.sub('#[0-9A-F]{6}', lambda found: self.lit(found[0]), line) for line in lines[first:]]
+            lines[first:] = [re.sub('#[0-9A-F]{6}', lambda found: self.seen(found[0]), line) for line in lines[first:]]
         self.save_layers()  # nobody asks for a still picture
+
+    def seen(self, painted):
+        return self.own.get(painted) or self.lit(painted)
+
+
+class Morning(Relit):
+    SUN, LIFT, LAMPS = (1, 0.86, 0.6), (0.6, 0.58, 0.95), 0.35
 
     def lit(self, colour):
         """darkness lifts, most in what is red, and the sun adds its own light where something is bright enough to show it"""
-        if colour in self.green:
-            return self.green[colour]
-        parts = [int(colour[i : i + 2], 16) / 255 for i in (1, 3, 5)]
+        parts = shares(colour)
         light = 0.3 * sum(parts) / 3
-        lit = [part**lift for part, lift in zip(parts, self.LIFT)]
-        return '#' + ''.join('%02X' % round(255 * (part + (sun - part) * light)) for part, sun in zip(lit, self.SUN))
+        return colour_of(part + (sun - part) * light for part, sun in zip((part**lift for part, lift in zip(parts, self.LIFT)), self.SUN))
+
+
+class Autumn(Relit):
+    """what was green has turned, and the more of blue it had, the redder"""
+
+    GREEN, LEAVES = (0.2, 0.52), (0.125, 0.04)
+
+    def lit(self, colour):
+        hue, light, strength = colorsys.rgb_to_hls(*shares(colour))
+        (first, last), (gold, red) = self.GREEN, self.LEAVES
+        if not first < hue < last:
+            return colour
+        return colour_of(colorsys.hls_to_rgb(gold + (red - gold) * (hue - first) / (last - first), light * 1.05, min(1, strength * 2)))
+
+
+def shares(colour):
+    return [int(colour[i : i + 2], 16) / 255 for i in (1, 3, 5)]
+
+
+def colour_of(parts):
+    return '#' + ''.join('%02X' % round(255 * part) for part in parts)
 
 
 @contextmanager

@@ -11,7 +11,7 @@ internal sealed class LoadingPlace : SceneComponent
     private static readonly Place
         Village = new("", 0, "story_tavern", "ui.place.village"),
         Castle = new("dungeon.castle", 0, "story_castle", "ui.place.castle"),
-        Morning = new("", 0, "morning_castle", "ui.place.castle");
+        Morning = new("", 0, "morning_castle", "ui.place.castle", "ui.label.loading.morning");
 
     // The later act of an environment comes first, as its floors look different then.
     private static readonly Place[] Places =
@@ -19,12 +19,13 @@ internal sealed class LoadingPlace : SceneComponent
         new("dungeon.castle", 4, "story_castle", "ui.place.castle.royal"),
         new("dungeon.castle", 3, "story_castle", "ui.place.castle.deep"),
         Castle,
+        new("dungeon.garden", 4, "autumn_garden", "ui.place.garden.autumn"),
         new("dungeon.garden", 3, "story_garden", "ui.place.garden.late"),
         new("dungeon.garden", 0, "story_garden", "ui.place.garden"),
     ];
 
     [Required] private readonly LivingScene _background = null!;
-    [Required] private readonly Label _place = null!;
+    [Required] private readonly Label _place = null!, _doing = null!;
 
     [Inject] private readonly Lazy<IStoryModeProgressProvider> _story = null!;
     [Inject] private readonly SaveGlance _save = null!;
@@ -38,7 +39,8 @@ internal sealed class LoadingPlace : SceneComponent
         var place = environment is null ? Home : Array.Find(Places, place => place.Environment == environment && place.FromAct <= _story.Value.CurrentAct) ?? Village;
         _background.Backdrop = place.Scene;
         _place.Show(place.Name);
+        _doing.Show(place.Doing);
     }
 
-    private sealed record Place(string Environment, int FromAct, string Scene, string Name);
+    private sealed record Place(string Environment, int FromAct, string Scene, string Name, string Doing = "ui.label.loading");
 }
