@@ -10,7 +10,7 @@ public sealed class Spotlight(ElementKit kit) : Element
 
     private readonly List<float> _edges = [];
     private readonly List<Rect> _light = [];
-    private Sprite? _rim;
+    private Sprite? _rim, _litRim;
     private float _border = 1;
     private Colour _dark;
 
@@ -39,7 +39,8 @@ public sealed class Spotlight(ElementKit kit) : Element
         switch (property)
         {
             case "color" when value is string colour: _dark = Colour.Parse(colour); break;
-            case "sprite": _rim = value is string name ? kit.Art.Sprite(name) : null; break;
+            case "sprite": _rim = SpriteOf(value); break;
+            case "litSprite": _litRim = SpriteOf(value); break;
             case "border": _border = value as float? ?? 1; break;
             default: base.Take(property, value); break;
         }
@@ -58,8 +59,18 @@ public sealed class Spotlight(ElementKit kit) : Element
         _edges.Sort();
         for (var band = 0; band < _edges.Count - 1; band++)
             if (_edges[band] < _edges[band + 1]) FillBand(quads, Rect.Between(place.X, _edges[band], place.Right, _edges[band + 1]), dark);
-        if (_rim is not { } rim) return;
-        for (var hole = 0; hole < Holes.Count; hole++) quads.AddSlices(rim, _light[hole], Paint.Plain.Fade(Frame.Alpha), _border);
+        for (var hole = 0; hole < Holes.Count; hole++)
+            if (RimOf(_light[hole].Centre) is { } rim) quads.AddSlices(rim, _light[hole], Paint.Plain.Fade(Frame.Alpha), _border);
+    }
+
+    private Sprite? SpriteOf(object? name) => name is string text ? kit.Art.Sprite(text) : null;
+
+    /// <summary>The usual one has dark corners, which would be seen where all around is light.</summary>
+    private Sprite? RimOf(Vector2 hole)
+    {
+        for (var lit = Holes.Count; lit < _light.Count; lit++)
+            if (_light[lit].Contains(hole)) return _litRim ?? _rim;
+        return _rim;
     }
 
     private void AddLight(Rect lit, Rect place)

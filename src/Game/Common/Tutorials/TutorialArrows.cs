@@ -8,9 +8,6 @@ namespace Brevane.Tarnwick.Tutorials;
 /// <param name="layer">They point at places of the canvas, so it has to cover all of that.</param>
 internal sealed class TutorialArrows(SceneObject layer)
 {
-    /// <summary>How far from its place an arrow reaches.</summary>
-    public const float Reach = Gap + Size + Swing;
-
     private const float Size = 56, Gap = 8, Swing = 12, SwingSeconds = .5f;
 
     /// <summary>Inner ones point from within a place that takes all the room beside it.</summary>
@@ -22,6 +19,14 @@ internal sealed class TutorialArrows(SceneObject layer)
     ];
 
     private readonly List<Piece> _arrows = [];
+
+    /// <summary>How far the arrow at a side reaches from its place; 0 without one.</summary>
+    public static float ReachOf(IReadOnlyList<TutorialArrowSide> wanted, Vector2 outwards)
+    {
+        foreach (var side in Sides)
+            if (!side.IsInner && side.Outwards == outwards && wanted.Contains(side.Side)) return Gap + Size + Swing;
+        return 0;
+    }
 
     /// <param name="age">Seconds since they came.</param>
     public void Present(IReadOnlyList<Rect> places, IReadOnlyList<TutorialArrowSide> wanted, float age)

@@ -100,7 +100,7 @@ internal sealed class TutorialPopup : SceneComponent
         (_missing, _age) = (0, _age + Canvas.Step);
         var ahead = 1 - Math.Clamp(_age / MovementDuration, 0, 1);
         _screenBlackBackground.Spread = ahead * ahead;
-        PutPanel(step.TextPosition, _screenBlackBackground.Holes[0]);
+        PutPanel(step, _screenBlackBackground.Holes[0]);
         _arrows.Present(_screenBlackBackground.Holes, step.ArrowPositions, _age);
     }
 
@@ -126,18 +126,19 @@ internal sealed class TutorialPopup : SceneComponent
         _ => -Vector2.UnitY,
     };
 
-    /// <summary>Beyond the arrow at the wanted side, or at another one where the window has no room for it.</summary>
-    private void PutPanel(TutorialTextPosition position, Rect hole)
+    /// <summary>Beside it at the wanted side, beyond the arrow if one is there, or at another one where the window has no room for it.</summary>
+    private void PutPanel(ITutorialStepModel step, Rect hole)
     {
-        if (position == TutorialTextPosition.Centering) PutPanel((Canvas.Size - PanelSize) / 2);
+        if (step.TextPosition == TutorialTextPosition.Centering) PutPanel((Canvas.Size - PanelSize) / 2);
         else
-            foreach (var outwards in Sides.Prepend(WayTo(position)))
-                if (TryPutPanel(outwards, hole)) return;
+            foreach (var outwards in Sides.Prepend(WayTo(step.TextPosition)))
+                if (TryPutPanel(outwards, hole, TutorialArrows.ReachOf(step.ArrowPositions, outwards))) return;
     }
 
-    private bool TryPutPanel(Vector2 outwards, Rect hole)
+    /// <param name="arrow">How much room there is for one between both.</param>
+    private bool TryPutPanel(Vector2 outwards, Rect hole, float arrow)
     {
-        var away = new Vector2(hole.Width, hole.Height) / 2 + PanelSize / 2 + new Vector2(TutorialArrows.Reach + Gap);
+        var away = new Vector2(hole.Width, hole.Height) / 2 + PanelSize / 2 + new Vector2(arrow + Gap);
         var wanted = hole.Centre + outwards * away - PanelSize / 2;
         var place = Vector2.Clamp(wanted, new(Edge), Canvas.Size - new Vector2(Edge) - PanelSize);
         PutPanel(place);
