@@ -51,8 +51,9 @@ internal sealed record EnvironmentLook(string Environment, int FromAct, string T
         return this with { Ambient = Colour.Mix(Ambient, hour.Ambient, share * .45f), Sky = Colour.Mix(Sky, hour.Sky, share * .8f) };
     }
 
-    /// <summary>What all lamps of a room burn with. Every third room is warm in the moon garden, which is blue on blue without it.</summary>
-    public string FireIn(Cell room) => Fire == "moon" && TileVariety.DiceOf(room) % 3 == 0 ? "fire" : Fire;
+    /// <summary>What all lamps of a room burn with. Every third one is warm in the moon garden, which is blue on blue without it, and so are the ways between.</summary>
+    /// <param name="room">Its middle; null between rooms.</param>
+    public string FireIn(Cell? room) => Fire == "moon" && (room is not { } place || TileVariety.DiceOf(place) % 3 == 0) ? "fire" : Fire;
 
     /// <summary>The same place in the light of a last fight.</summary>
     public EnvironmentLook WithBoss() => this with { Fire = "blood", Ambient = Colour.Mix(Ambient, BossLight, .42f) };

@@ -36,7 +36,11 @@ internal sealed class LevelGround : SceneComponent
     internal float Dawn { get; set; }
 
     /// <summary>What a lamp there burns with.</summary>
-    internal string FireAt(Vector2 lamp) => Look.FireIn(Cell.Nearest(_rooms.FirstOrDefault(room => room.Grow(1).Contains(lamp)).Centre));
+    internal string FireAt(Vector2 lamp)
+    {
+        var room = Array.FindIndex(_rooms, room => room.Grow(1).Contains(lamp));
+        return Look.FireIn(room < 0 ? null : Cell.Nearest(_rooms[room].Centre));
+    }
 
     /// <summary>Takes the place of whatever was there before.</summary>
     internal void Lay(FloorPlan plan, EnvironmentLook look)
