@@ -1,11 +1,12 @@
 """What stands in the middle of a room and tells what happened there. Fights go around it. Origins and feet as in props.py."""
 import math, random
 from forge import INK, draw_all, drawing, ellipse, mix, num
-from props import IRON, IRON_DARK, STONE, STONE_DARK, WOOD, WOOD_DARK, WOOD_MID, candle, placed, prop, shadow, skull
+from props import GOLD, IRON, IRON_DARK, STONE, STONE_DARK, WOOD, WOOD_DARK, WOOD_MID, candle, placed, prop, shadow, skull
 
 BONE, BONE_DARK = '#E4D6B2', '#B09C82'
 STRAW = ('#C9A860', '#B08E4C', '#DABE7C')
 ROPE = '#C8AE7E'
+GILT, GILT_DARK = '#E0B254', '#A87838'
 
 
 @drawing
@@ -52,6 +53,36 @@ def dry_well():
         svg.form('M-24 -42H24L18 6H-18Z', WOOD, 7, 4, 5)
         svg.line('M-22 -28H22M-19 -6H19', 6, IRON_DARK)
         svg.form(ellipse(0, -42, 24, 8), '#3A2632', 0, 2, 4.5)
+    svg.save()
+
+
+@drawing
+def gilded_king():
+    """he had it made in his lifetime, a little taller; a pigeon has moved into the crown"""
+    svg = prop('Gilded_king', 2, 2, height=290)
+    shadow(svg, 64, 34, 134, 26)
+    for x, y, w, h, colour in ((-48, 46, 224, 34, '#6E4656'), (-28, 14, 184, 30, '#83586A'), (-6, -14, 140, 44, '#6E4656')):
+        svg.form(f'M{x} {y-h}L{x+9} {y-h-15}H{x+w-9}L{x+w} {y-h}Z', mix(colour, '#FFE0D0', 0.3), 0, 3, 5.5)
+        svg.form(f'M{x} {y-h}H{x+w}V{y}H{x}Z', colour, 9, 4, 5.5)
+    svg.form('M22 -48H106V-24H22Z', GOLD, 4, 2.5, 4.5)
+    svg.line('M34 -36H94', 4, GILT_DARK)
+    with svg.moved('translate(64 -72)'):
+        svg.form('M-34 -118C-62 -84 -58 -30 -54 2H54C58 -30 62 -84 34 -118Z', GILT_DARK, 10, 4, 5.5)  # his cloak
+        svg.form('M-26 2L-22 -52H-3V2ZM3 2V-52H22L26 2Z', GILT, 6, 3.5, 5)
+        svg.form('M-33 -44C-36 -80 -34 -108 -26 -118H26C34 -108 36 -80 33 -44C12 -36 -12 -36 -33 -44Z', GILT, 12, 5, 5.5)
+        svg.form('M-33 -60H33V-48H-33Z', GOLD, 3, 2, 4.5)
+        for x in (-36, 36):
+            svg.form(ellipse(x, -104, 18, 16), GOLD, 5, 3.5, 5)
+        svg.form('M-4 -66H4V-2L0 6L-4 -2Z', mix(GOLD, '#FFFFFF', 0.45), 2, 1.5, 4.5)  # both hands rest on his sword
+        svg.form('M-19 -72H19V-64H-19Z', GOLD, 2, 1.5, 4.2)
+        svg.form('M-40 -98C-46 -76 -26 -70 -6 -72L-4 -86C-18 -86 -26 -90 -26 -100ZM40 -98C46 -76 26 -70 6 -72L4 -86C18 -86 26 -90 26 -100Z', GILT, 4, 3, 5)
+        svg.form('M-22 -116C-28 -148 -16 -164 0 -164C16 -164 28 -148 22 -116C14 -96 -14 -96 -22 -116Z', GOLD, 8, 4, 5.5)
+        svg.line('M-11 -138H-5M5 -138H11', 4.4, INK)
+        svg.form('M-18 -124C-8 -130 8 -130 18 -124C16 -104 8 -94 0 -90C-8 -94 -16 -104 -18 -124Z', GILT_DARK, 5, 3, 4.5)
+        svg.form('M4 -170C0 -196 14 -206 24 -197L35 -191L25 -187C28 -174 18 -162 4 -164Z', '#A4A8C4', 5, 2.5, 4.5)
+        svg.path(ellipse(18, -192, 2.6), INK)
+        svg.form('M-27 -148L-32 -184L-16 -170L0 -182L16 -170L32 -184L27 -148C10 -142 -10 -142 -27 -148Z', GILT, 5, 3, 5)
+        svg.path(ellipse(0, -157, 5), '#E0485A', INK, 3)
     svg.save()
 
 

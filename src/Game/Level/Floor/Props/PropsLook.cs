@@ -79,7 +79,7 @@ internal sealed record PropsLook(
         .. WhereNamed(PropsSize.Props1X2, "Burnt_tree", "Fire_idol", "Guardian", "Standing_stone", "Crystal_spire"),
         .. WhereNamed(PropsSize.Props3X1, "Jam_shelf", "Stove", "Log_pile", "Hewn_blocks", "Altar", "Tomb",
             "Market_stall", "Potting_bench", "Hammock", "Ribs", "Alchemy", "Bedrolls", "Sofa", "Wine_rack", "Wardrobe"),
-        .. WhereNamed(PropsSize.Props2X2, "Jam_vat", "Charcoal_kiln", "Stone_crane", "Golem_head", "Throne", "Dead_tree", "Dry_well", "Chandelier", "Bone_nest"),
+        .. WhereNamed(PropsSize.Props2X2, "Jam_vat", "Charcoal_kiln", "Stone_crane", "Golem_head", "Throne", "Dead_tree", "Dry_well", "Chandelier", "Bone_nest", "Gilded_king"),
         .. OnHedges("Trellis", "Wall_spout", "Wall_birdhouse"),
         .. InGarden(PropsSize.Props1X1, "Bush_1", "Bush_2", "Fern", "Topiary", "Stump", "Mushrooms", "Beehive", "Rocks", "Sundial", "Birdbath"),
         .. InGarden(PropsSize.Props1X2, "Cypress", "Owl", "Nymph"),
