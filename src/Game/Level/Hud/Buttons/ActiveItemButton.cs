@@ -10,8 +10,8 @@ namespace Brevane.Tarnwick.Hud;
 /// <summary>Uses the item that the hero carries. Not there while it carries none.</summary>
 internal sealed class ActiveItemButton : FightButton
 {
-    /// <summary>More of them are a number.</summary>
-    private const uint MostPips = 3;
+    /// <summary>Up to three uses are shown as pips, up to nine as a number. Nobody needs to count more.</summary>
+    private const uint MostPips = 3, MostCounted = 9;
 
     [Inject] private readonly IPlayerActiveItemProvider _items = null!;
     [Inject] private readonly IItemUseService _use = null!;
@@ -53,7 +53,7 @@ internal sealed class ActiveItemButton : FightButton
         SceneObject.IsActive = item is not null;
         if (item is null) return;
         var icon = item.Picture();
-        Piece.Set("icon", _art.HasSprite(icon) ? icon : null).Set("count", item.Quantity > MostPips ? $"{item.Quantity}" : null);
+        Piece.Set("icon", _art.HasSprite(icon) ? icon : null).Set("count", item.Quantity is > MostPips and <= MostCounted ? $"{item.Quantity}" : null);
         SceneObject.Get<QuantityView>().SetQuantity(item.Quantity);
     }
 }
