@@ -49,8 +49,6 @@ public static class PreparedSaves
     /// <summary>The first missions of the acts after the first one.</summary>
     private static readonly int[] Acts = [11, 23, 36];
 
-    private const int LastMission = 37;
-
     /// <summary>One of the games by its name, or the one before a mission by its number. It is forgotten when the program ends.</summary>
     public static IPreferences Read(string name) =>
         int.TryParse(name, out var mission) ? Before(mission) : Of(Enum.Parse<PreparedGame>(name, ignoreCase: true));
@@ -117,9 +115,9 @@ public static class PreparedSaves
     [
         new PlayerStatisticSave
         {
-            IsFirstLaunch = false, MaxOpenedSegmentIndex = missionsWon + 1, DungeonPasses = missionsWon - 1, EnvironmentsLvl = Math.Min(missionsWon, LastMission),
+            IsFirstLaunch = false, MaxOpenedSegmentIndex = missionsWon + 1, DungeonPasses = missionsWon - 1, EnvironmentsLvl = Math.Min(missionsWon, PlayerStatisticSave.LastOfStory),
         },
-        new StoryModeProgressSave { CurrentStoryModeMissionId = $"mission.{Math.Min(missionsWon + 1, LastMission):00}" },
+        new StoryModeProgressSave { CurrentStoryModeMissionId = $"mission.{Math.Min(missionsWon + 1, PlayerStatisticSave.LastOfStory):00}" },
         new OwedRewardsSave { HasOldActs = true },   // the chests of those are long open
         Enemies(actsDone),
         Money(softMoney),

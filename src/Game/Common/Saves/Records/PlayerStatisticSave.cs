@@ -6,7 +6,9 @@ namespace Brevane.Tarnwick.Saves.Records;
 [JsonObject(MemberSerialization.OptIn)]
 internal sealed class PlayerStatisticSave : ISave
 {
-    private const int SegmentsBeforeHub = 2, LastOfStory = 37;
+    public const int LastOfStory = 37;
+
+    private const int SegmentsBeforeHub = 2;
 
     public string Id => "PlayerStatisticSave";
 
