@@ -3,6 +3,7 @@ using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Inventory;
@@ -10,7 +11,7 @@ namespace Brevane.Tarnwick.Inventory;
 /// <summary>A table of what equipment gives: a column for what is worn in its place, one for now, and one for the next level.</summary>
 internal sealed class ItemStats : SceneComponent
 {
-    private const string Better = "#A5EC5A", Worse = "#FF8A7C", Equal = "#FFFFFF", Faint = "#B5ABDD";
+    private const string Equal = "#FFFFFF", Faint = "#B5ABDD";
 
     [Required] private readonly Label _wornTitle = null!, _nowTitle = null!, _nextTitle = null!;
     [Required] private readonly Listing _characteristicsContainer = null!;
@@ -39,8 +40,8 @@ internal sealed class ItemStats : SceneComponent
     private void Add(CharacteristicsType type, float now, float? next, float? worn) => _characteristicsContainer.Add()
         .Set("text", $"ui.characteristics.{type}")
         .Set("worn", Text(type, worn))
-        .Set("now", Text(type, now)).Set("nowColor", now > worn ? Better : now < worn ? Worse : Equal)
-        .Set("next", Text(type, next)).Set("nextColor", Text(type, next) == Text(type, now) ? Faint : Better);
+        .Set("now", Text(type, now)).Set("nowColor", now > worn ? HeroStrength.Better : now < worn ? HeroStrength.Worse : Equal)
+        .Set("next", Text(type, next)).Set("nextColor", Text(type, next) == Text(type, now) ? Faint : HeroStrength.Better);
 
     private static string? Text(CharacteristicsType type, float? value) => value is { } known ? CharacteristicDescriptionService.Text(type, known) : null;
 

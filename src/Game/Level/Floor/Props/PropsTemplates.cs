@@ -24,14 +24,10 @@ internal static class PropsTemplates
         switch (look.Lamp)
         {
             case LampKind.Torch:
-                Hang(props, look, OnWall);
-                AddFlame(props, OnWall + InTorch, size: 1);
-                props.Add(new PositionRendererSorter { RunOnlyOnce = true });
+                HangLamp(props, look, InTorch, size: 1);
                 break;
             case LampKind.Lantern:
-                Hang(props, look, OnWall);
-                AddFlame(props, OnWall + InLantern, size: .5f, isInGlass: true);
-                props.Add(new PositionRendererSorter { RunOnlyOnce = true });
+                HangLamp(props, look, InLantern, size: .5f, isInGlass: true);
                 break;
             case LampKind.Bowl:
                 AddFurniture(props, look);
@@ -68,6 +64,13 @@ internal static class PropsTemplates
         picture.LocalScale = new(size);
         picture.Add(new SpriteRenderer { Picture = look.Path, Layer = Layers.NearWalls, Order = OnTop });
         props.Add<SuitedPicture>();
+    }
+
+    private static void HangLamp(SceneObject props, PropsLook look, Vector2 flame, float size, bool isInGlass = false)
+    {
+        Hang(props, look, OnWall);
+        AddFlame(props, OnWall + flame, size, isInGlass: isInGlass);
+        props.Add(new PositionRendererSorter { RunOnlyOnce = true });
     }
 
     public static void AddFurniture(SceneObject props, PropsLook look)
