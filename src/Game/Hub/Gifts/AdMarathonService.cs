@@ -24,7 +24,7 @@ internal interface IAdMarathonService
 }
 
 internal sealed class AdMarathonService(
-    AdMarathonSave save, MarathonRewards lines, IAdsService adverts, IRewardPopupPresenter rewards, IOpenChestPopupPresenter chests,
+    AdMarathonSave save, MarathonRewards prizes, IAdsService adverts, IRewardPopupPresenter rewards, IOpenChestPopupPresenter chests,
     IBasePopupsPresenter messages, TimeProvider clock) : IAdMarathonService
 {
     private static readonly TimeSpan MarathonCooldown = TimeSpan.FromHours(8);
@@ -33,7 +33,7 @@ internal sealed class AdMarathonService(
 
     public TimeSpan TimeLeft => Waits.Longer(clock.LeftOf(MarathonCooldown, save.LastMarathonCompletedTime), adverts.TimeToNext);
 
-    public IReadOnlyList<IRewardModelLootInfo> GetLootList() => lines.Get();
+    public IReadOnlyList<IRewardModelLootInfo> GetLootList() => prizes.Get();
 
     public void ShowRewardAd(Action onPaid)
     {

@@ -27,7 +27,7 @@ internal sealed class HubManager : SceneComponent
     {
         _loadScreen.SetActive(true);
         await _loop.EndOfFrame(Life);
-        if (!await HasGame()) return;
+        if (!await TryLoadSave()) return;
         try
         {
             if (_statistics.IsFirstTutorSegment) _firstRun.GoOn();
@@ -41,8 +41,8 @@ internal sealed class HubManager : SceneComponent
         }
     }
 
-    /// <summary>Without a game to play the title tells why.</summary>
-    private async Task<bool> HasGame()
+    /// <returns>Whether there is a game to play. If not, the title tells why.</returns>
+    private async Task<bool> TryLoadSave()
     {
         try
         {
