@@ -14,6 +14,7 @@ internal sealed class LoadingAnimation : SceneComponent
 
     [Inject] private readonly Tweens _tweens = null!;
 
+    private Routine? _running;
     private int _loadingCount;
 
     protected override void OnEnabled()
@@ -23,11 +24,12 @@ internal sealed class LoadingAnimation : SceneComponent
             var share = (float)index / _loadingDot.Length;
             Shrink(_loadingDot[index], LeastScale + (1 - LeastScale) * share, DotAnimTime * share);
         }
-        StartRoutine(LightDots());
+        _running = StartRoutine(LightDots());
     }
 
     protected override void OnDisabled()
     {
+        _running?.Stop();
         foreach (var dot in _loadingDot) _tweens.Kill(dot);
     }
 
