@@ -38,8 +38,8 @@ internal static class Samples
         },
         ["04-hero"] = screen =>
         {
-            screen.Stats("_passiveContainer", "#A5EC5A", "ui.characteristics.CritChance|8%", "ui.characteristics.HealthRecovery|+13",
-                "ui.characteristics.CritMultiplier|160%", "ui.characteristics.TrapsResists|At level 21", "ui.characteristics.Luck|At level 21");
+            screen.Fill("_passiveContainer", ["CritChance|8%|Lv. 21: +4%", "HealthRecovery|+13|Lv. 21: +8", "CritMultiplier|160%|"],
+                (piece, talent) => piece.Set("text", "ui.characteristics." + talent[0]).Set("now", talent[1]).Set("next", talent[2]));
             Costs(screen, "_materialsContainer", "icons/crystal-green|uncommon|850/610", "icons/scroll-crossbowman|rare|4/3");
         },
         ["05-inventory"] = FillInventory,
@@ -137,8 +137,8 @@ internal static class Samples
             ("_gachaSlots.armor", "armour_mail_4 epic 21/40 ***"), ("_gachaSlots.amulet", "amulet_ember_4 epic 12/40 ***"),
         ];
         foreach (var (slot, item) in worn) screen.FillSlot(screen.Find<Piece>(slot), item);
-        screen.Stats("_characteristicsContainer", "#A5EC5A", "ui.characteristics.BaseDamage|<color=#FFFFFF>+62</color> › +66",
-            "ui.characteristics.SpecialDamage|<color=#FFFFFF>+248</color> › +263");
+        screen.Fill("_characteristicsContainer", ["BaseDamage|+62|+66", "SpecialDamage|+248|+263"],
+            (piece, stat) => piece.Set("text", "ui.characteristics." + stat[0]).Set("now", stat[1]).Set("next", stat[2]));
         Costs(screen, "_enhanceResources", "icons/scroll-weapon|ordinary|14/6", "weapon_jetton_5|legendary|3/2");
     }
 

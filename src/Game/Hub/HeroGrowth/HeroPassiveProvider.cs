@@ -26,12 +26,13 @@ internal sealed class HeroPassiveProvider(
     public IReadOnlyList<PassiveModel> GetPassiveModels(string heroId)
     {
         if (progresses.GetHeroProgress(heroId) is not { } hero || characteristics.GetHeroCharacteristics(heroId) is not { } now) return [];
-        var reached = 1 + (int)(hero.LevelRx.CurrentValue - 1) / LevelsInRank * LevelsInRank;
+        var level = (int)hero.LevelRx.CurrentValue;
+        var reached = 1 + (level - 1) / LevelsInRank * LevelsInRank;
         var next = reached + LevelsInRank;
         return
         [
             .. ChangesBetween(heroId, 1, reached).Select(type => new PassiveModel(type, now.GetStatRx(type).CurrentValue)),
-            .. ChangesBetween(heroId, reached, next).Select(type => new PassiveModel(type, RowOf(heroId, next)!.GetValue(type) - RowOf(heroId, reached)!.GetValue(type), next)),
+            .. ChangesBetween(heroId, reached, next).Select(type => new PassiveModel(type, RowOf(heroId, next)!.GetValue(type) - RowOf(heroId, level)!.GetValue(type), next)),
         ];
     }
 

@@ -18,7 +18,7 @@ internal sealed class StoryModeScreenController : SceneComponent
     private const float LineStart = 28, LineMiddle = 140, LineBeyond = 50, LeastLength = 950;
 
     /// <summary>Between the two thresholds that lie nearest to each other.</summary>
-    private const float RewardStep = 200;
+    private const float RewardStep = 190;
 
     private const float AboveLine = 34, SmallReward = 68, BigReward = 84;
 
