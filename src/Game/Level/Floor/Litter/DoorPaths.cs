@@ -54,10 +54,10 @@ internal static class DoorPaths
     private static HashSet<Cell> FreeCellsOf(RoomSpawnHelper room)
     {
         var (matrix, free) = (room.CurrentTemplate.Matrix, new HashSet<Cell>());
-        free.UnionWith(matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor && !IsAbovePit(cell)));
+        free.UnionWith(matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor && !IsHalfHidden(cell)));
         free.ExceptWith(room.CurrentTemplate.PropsSpawnPoints.SelectMany(piece => piece.Cells));
         return [.. free.Select(cell => room.Position + cell)];
 
-        bool IsAbovePit(Cell cell) => matrix[cell + Down] == GridNodeType.Trap;   // a way is drawn half a cell lower
+        bool IsHalfHidden(Cell cell) => matrix[cell + Down] is GridNodeType.Trap or GridNodeType.Wall;   // a way is drawn half a cell lower
     }
 }
