@@ -91,6 +91,7 @@ public class FloorPlannerTests
         Assert.Null(new KeptFloor(Templates).TryRestore(Floor(2), rooms, []));
         rooms[1].Name = "Exit_Crypt";
         Assert.NotNull(new KeptFloor(Templates).TryRestore(Floor(2), rooms, []));
+        Assert.Null(new KeptFloor(Templates).TryRestore(Floor(2), rooms[1..], []));   // a damaged save has lost its start
         rooms[0].Entrance = ExitType.HorizontalTop;
         Assert.Null(new KeptFloor(Templates).TryRestore(Floor(2), rooms, []));
     }

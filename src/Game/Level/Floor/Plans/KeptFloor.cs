@@ -15,7 +15,7 @@ internal sealed class KeptFloor(RoomTemplates templates)
     /// <summary>From the start to the exit.</summary>
     public static IEnumerable<PlacedRoom> Describe(FloorPlan plan) => plan.Rooms.Select(room => Describe(room)!);
 
-    /// <summary>Null if nothing was taken down, or if a room is gone or has other doors by now.</summary>
+    /// <summary>Null if nothing was taken down, or if a room is missing, gone, or has other doors by now.</summary>
     /// <param name="things">Move with their rooms, whose doors may lie elsewhere by now.</param>
     public FloorPlan? TryRestore(IFloorModel floor, IReadOnlyList<PlacedRoom> rooms, IEnumerable<InteractiveObject> things)
     {
@@ -30,7 +30,7 @@ internal sealed class KeptFloor(RoomTemplates templates)
             if (room.AdditionalRoom is null) return null;
         }
         plan.Rooms.Reverse();
-        if (plan.Rooms.Count == 0 || plan.Overlaps()) return null;
+        if (plan.Rooms.Count < Math.Max(1, floor.GeneralRoomsQuantity) || plan.Overlaps()) return null;
         (PlacedRoom Before, RoomSpawnHelper Now)[] moves =
             [.. rooms.SelectMany(room => room.Beside is { } beside ? [room, beside] : new[] { room }).Zip(plan.AllRooms)];
         foreach (var thing in things) Move(thing, moves);
