@@ -7,13 +7,15 @@ namespace Brevane.Tarnwick.LevelGeneration;
 /// <summary>The sky's light between the trees of a garden. Each beam comes and goes as clouds pass.</summary>
 internal sealed class MoonBeams(LevelMatrixContainer matrix, ArtLibrary art)
 {
-    private const int CellsForOne = 46;
+    private const int CellsForOne = 32;
     private const float Size = 5.5f, Reach = 9, LightSize = 4.2f, Strength = .17f, OnGround = .34f;
 
     /// <summary>From the light on the ground to where the beam's picture begins.</summary>
     private static readonly Vector2 Above = new(1.5f, 4.6f);
 
-    private readonly Vector2[] _places = [.. matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor && TileVariety.DiceOf(cell) % CellsForOne == 0)];
+    // Beyond the garden's edge a beam would hang in the dark like smoke.
+    private readonly Vector2[] _places =
+        [.. matrix.Cells.Where(cell => TileVariety.DiceOf(cell) % CellsForOne == 0 && matrix[cell] == GridNodeType.Floor && matrix[Cell.Nearest(cell + Above)] == GridNodeType.Floor)];
     private readonly (Sprite Beam, Sprite Patch) _pictures = (art.Sprite("fx/window-beam"), art.Sprite("fx/p-soft"));
 
     public void Draw(Stage stage, Rect view, float time, Colour sky)
