@@ -26,7 +26,7 @@ namespace Brevane.Tarnwick.Play;
 /// <param name="detours">Without them he goes straight from fight to fight.</param>
 internal sealed class Player(GameHost game, Action? afterStep = null, Manner? manner = null, Action? beforeStep = null, Detours? detours = null)
 {
-    private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25, ArmLength = 1.6f, ShotRange = 6, CircleReach = 2.2f;
+    private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25, VainTry = 4, ArmLength = 1.6f, ShotRange = 6, CircleReach = 2.2f;
 
     private const double PowerPause = 4;
 
@@ -169,7 +169,8 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         game.Press(MouseButton.Left);
         _circles = [.. Get<ILevelContainer>().AmmoObjectsContainer.FindAllBelow<CastCircle>()];
         var nearest = enemies.MinBy(enemy => Vector2.Distance(enemy.Position, place))!.Position;
-        if (Vector2.Distance(nearest, place) > Far && _map!.NextStep(place, nearest) is { } step) Steer(step - place);
+        var reach = Now - _lastProgress > VainTry ? Keep : Far;   // flames end at a pond's far side, where arrows don't
+        if (Vector2.Distance(nearest, place) > reach && _map!.NextStep(place, nearest) is { } step) Steer(step - place);
         else
         {
             if (enemies.Length > _manner.Sees) enemies = [.. enemies.OrderBy(enemy => Vector2.Distance(enemy.Position, place)).Take(_manner.Sees)];
