@@ -470,7 +470,7 @@ def ritual():
     svg.path(ellipse(cx, cy, 200) + ellipse(cx, cy, 168), 'none', colour, 7)
     points = [(cx + 168 * math.cos(angle), cy + 168 * math.sin(angle)) for angle in [-math.pi / 2 + i * math.tau * 3 / 7 for i in range(7)]]
     svg.path(outline(points), 'none', colour, 7)
-    svg.path(ellipse(cx, cy, 44), '#3A1F2C', colour, 6)
+    svg.path(ellipse(cx, cy, 44), '#7A3034', colour, 6)  # painted: a dark one would be a hole
     for i in range(10):
         angle = i * math.tau / 10 + 0.15
         x, y = cx + 184 * math.cos(angle), cy + 184 * math.sin(angle)

@@ -222,15 +222,18 @@ def bedrolls():
 def vitrine():
     svg = prop('Vitrine', height=190)
     shadow(svg, 0, 40, 48, 14)
-    svg.form('M-38 -6H38L44 42H-44Z', WINE, 7, 4, 5.5)
-    svg.form('M-46 -16H46V0H-46Z', GILT, 4, 2.5, 5)
-    svg.form('M-26 -24H26V-16H-26Z', '#B8323F', 2, 2, 4)
-    svg.form('M-22 -24L-27 -56L-12 -44L0 -62L12 -44L27 -56L22 -24Z', '#F6C750', 4, 3, 4.8)
-    svg.path(ellipse(0, -34, 4.5), '#E0485A', INK, 2.4)
-    svg.path('M-38 -18V-92C-38 -124 38 -124 38 -92V-18Z', '#CFE8F5', INK, 5, 0.32)
-    svg.line('M-38 -18V-92C-38 -124 38 -124 38 -92V-18', 5)
-    svg.line('M-26 -34V-88C-26 -98 -18 -104 -10 -106', 5, '#FFFFFF', 0.8)
-    svg.form(ellipse(0, -120, 8), GILT, 3, 2, 4.5)
+    svg.form('M-38 -6H38L44 42H-44Z', WOOD_DARK, 7, 4, 5.5)
+    svg.form('M-46 -16H46V0H-46Z', WOOD_MID, 4, 2.5, 5)
+    # an old helmet, dull and rusty: nobody shall take it for a treasure
+    rusty = mix(IRON_DARK, '#7A5648', 0.3)
+    svg.form('M-27 -18V-72C-27 -104 27 -104 27 -72V-18L0 -12Z', rusty, 7, 4, 5)
+    svg.path('M-23 -68H23V-58H-23Z', INK)
+    svg.line('M0 -94V-16', 6, mix(rusty, INK, 0.35))
+    svg.path(''.join(ellipse(x, y, 2.6) for x in (-16, -9, 9, 16) for y in (-44, -34)), INK)
+    svg.path('M-42 -16V-122H42V-16Z', '#9FC3D6', INK, 5, 0.26)
+    svg.path('M-36 -58L12 -118H30L-36 -36ZM-6 -20L38 -76V-62L6 -20Z', '#FFFFFF', opacity=0.26)
+    svg.line('M-42 -16V-122H42V-16', 5)
+    svg.form('M-47 -132H47V-120H-47Z', WOOD_MID, 3, 2, 5)
     svg.save()
 
 

@@ -11,15 +11,22 @@ internal interface IWallPropsSpawnService
 
 internal sealed class WallPropsSpawnService(PropsPrefabsProvider pieces) : IWallPropsSpawnService
 {
+    // Below a window, from its wall.
+    private static readonly Cell[] Lit = [new(0, -1), new(-1, -1), new(0, -2), new(-1, -2)];
+
     public void SpawnWallProps(IRoomSpawnHelper room, EnvironmentLook look)
     {
-        var windows = 0;
-        foreach (var wall in room.CurrentTemplate.Walls)
+        var (template, windows) = (room.CurrentTemplate, 0);
+        var furniture = template.PropsSpawnPoints.SelectMany(piece => piece.Cells).ToHashSet();
+        foreach (var wall in template.Walls)
         {
             if (!wall.WithBanner) continue;
-            var asWindow = IsOuter(wall.Position, room.CurrentTemplate.Matrix) && windows++ % 2 == 0;
+            var asWindow = IsOuter(wall.Position, template.Matrix) && CanShineIn(wall.Position) && windows++ % 2 == 0;
             room.LevelObject.Props.CreateAt(room.SpawnPosition + wall.Position, pieces.ChooseForWall(look.Environment, asWindow));
         }
+
+        // Behind a shelf it would leave a loose scrap of light before it.
+        bool CanShineIn(Cell wall) => Lit.All(cell => template.Matrix[wall + cell] == GridNodeType.Floor && !furniture.Contains(wall + cell));
     }
 
     /// <summary>Moonlight would fall out of solid stone if more of the room lay behind the wall.</summary>
