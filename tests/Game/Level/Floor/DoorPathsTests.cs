@@ -10,6 +10,7 @@ public sealed class DoorPathsTests
 {
     [Theory]
     [InlineData("Castle_Keep", RoomType.Battle)]
+    [InlineData("Start_Court", RoomType.Battle)]
     [InlineData("Exit_Gatehouse", RoomType.Simple)]
     [InlineData("Exit_Crypt", RoomType.Simple)]
     public void One_path_joins_all_rooms_and_the_gate(string name, RoomType type)

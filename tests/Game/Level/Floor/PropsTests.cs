@@ -43,13 +43,18 @@ public sealed class PropsTests : IDisposable
         Assert.True(statue.Entity.Has<PropsTag>());
     }
 
-    [Fact]
-    public void Windows_have_nothing_of_their_room_behind_them()
+    [Theory]
+    [InlineData("Castle_Keep")]   // with a block of wall in its middle
+    [InlineData("Castle_Bridge")]   // with statues below some ornaments
+    public void Windows_have_nothing_of_their_room_behind_them_and_shine_on_free_floor(string room)
     {
-        var grid = Build("Castle_Ring");   // with a block of wall in its middle
-        var windows = _game.Scene.Root.FindAllBelow<WindowLight>();
+        var grid = Build(room);
+        var windows = _game.Scene.Root.FindAllBelow<WindowLight>().ConvertAll(window => window.SceneObject.Position);
         Assert.NotEmpty(windows);
-        Assert.DoesNotContain(windows, window => Enumerable.Range(1, 12).Any(up => grid.GetNode(window.SceneObject.Position + new Vector2(0, up)) is { IsWalkable: true }));
+        Assert.DoesNotContain(windows, window => Enumerable.Range(1, 12).Any(up => IsFree(window, up)));
+        Assert.All(windows, window => Assert.True(IsFree(window, -1) && IsFree(window, -2)));
+
+        bool IsFree(Vector2 window, int up) => grid.GetNode(window + new Vector2(0, up)) is { IsWalkable: true };
     }
 
     [Fact]

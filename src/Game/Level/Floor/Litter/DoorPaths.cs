@@ -19,6 +19,7 @@ internal static class DoorPaths
         var rug = covers.FirstOrDefault(cover => cover.Cells.Contains(middle));
         var free = FreeCellsOf(room);
         foreach (var cover in covers.Where(cover => cover != rug)) free.ExceptWith(cover.Cells);
+        free.UnionWith(doors.Select(door => door.Place + door.Inward));   // a wall below hides nothing where its door is
         // What goes up or down does so in line with the door above or below.
         var column = doors.Where(door => door.Inward.X == 0).Select(door => door.Place.X).FirstOrDefault(middle.X);
         IEnumerable<Cell> ends = rug is not null ? rug.Cells

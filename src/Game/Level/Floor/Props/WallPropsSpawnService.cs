@@ -11,13 +11,14 @@ internal interface IWallPropsSpawnService
 
 internal sealed class WallPropsSpawnService(PropsPrefabsProvider pieces) : IWallPropsSpawnService
 {
-    // Below a window, from its wall.
-    private static readonly Cell[] Lit = [new(0, -1), new(-1, -1), new(0, -2), new(-1, -2)];
+    // Where the light from a window falls, from its wall.
+    private static readonly Cell[] Lit = [new(0, -1), new(0, -2), new(-1, -2)];
 
     public void SpawnWallProps(IRoomSpawnHelper room, EnvironmentLook look)
     {
         var (template, windows) = (room.CurrentTemplate, 0);
-        var furniture = template.PropsSpawnPoints.SelectMany(piece => piece.Cells).ToHashSet();
+        var taken = template.PropsSpawnPoints.SelectMany(piece => piece.Cells).ToHashSet();
+        if (template.ExitGate is { } gate) taken.UnionWith([Cell.Nearest(gate), Cell.Nearest(gate) + new Cell(1, 0)]);
         foreach (var wall in template.Walls)
         {
             if (!wall.WithBanner) continue;
@@ -26,7 +27,7 @@ internal sealed class WallPropsSpawnService(PropsPrefabsProvider pieces) : IWall
         }
 
         // Behind a shelf it would leave a loose scrap of light before it.
-        bool CanShineIn(Cell wall) => Lit.All(cell => template.Matrix[wall + cell] == GridNodeType.Floor && !furniture.Contains(wall + cell));
+        bool CanShineIn(Cell wall) => Lit.All(cell => template.Matrix[wall + cell] == GridNodeType.Floor && !taken.Contains(wall + cell));
     }
 
     /// <summary>Moonlight would fall out of solid stone if more of the room lay behind the wall.</summary>
