@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Tests.Rooms;
 using Brevane.Tarnwick.Ui;
 
@@ -49,6 +50,7 @@ internal static class RoomPictures
     private static void Show(GameHost game, IRoomModel model, EnvironmentLook look, bool areDoorsClosed)
     {
         foreach (var old in game.Get<ILevelContainer>().EnvironmentContainer.Children) old.Destroy();
+        game.Get<LevelParametersSave>().ResetOnEndLevel();   // or a stand would hold what is known of a chest in its place
         var (floor, room) = Surroundings.Of(model, game.Get<RoomTemplates>());
         game.Get<FloorBuilder>().Build(floor, look);
         foreach (var filler in game.Get<IReadOnlyList<IRoomFillService>>())

@@ -54,11 +54,14 @@ internal static class DoorPaths
 
     private static HashSet<Cell> FreeCellsOf(RoomSpawnHelper room)
     {
-        var (matrix, free) = (room.CurrentTemplate.Matrix, new HashSet<Cell>());
+        var (template, free) = (room.CurrentTemplate, new HashSet<Cell>());
+        var matrix = template.Matrix;
+        var columns = template.Walls.Where(wall => wall.WallType == WallType.Column).Select(wall => wall.Position).ToHashSet();
         free.UnionWith(matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor && !IsHalfHidden(cell)));
-        free.ExceptWith(room.CurrentTemplate.PropsSpawnPoints.SelectMany(piece => piece.Cells));
+        free.ExceptWith(template.PropsSpawnPoints.SelectMany(piece => piece.Cells));
         return [.. free.Select(cell => room.Position + cell)];
 
-        bool IsHalfHidden(Cell cell) => matrix[cell + Down] is GridNodeType.Trap or GridNodeType.Wall;   // a way is drawn half a cell lower
+        // A way is drawn half a cell lower. Behind a column it is seen on either hand.
+        bool IsHalfHidden(Cell cell) => matrix[cell + Down] is GridNodeType.Trap or GridNodeType.Wall && !columns.Contains(cell + Down);
     }
 }

@@ -12,7 +12,7 @@ internal interface IWallPropsSpawnService
 internal sealed class WallPropsSpawnService(PropsPrefabsProvider pieces) : IWallPropsSpawnService
 {
     // Where the light from a window falls, from its wall.
-    private static readonly Cell[] Lit = [new(0, -1), new(0, -2), new(-1, -2)];
+    private static readonly Cell[] Lit = [new(0, -1), new(-1, -1), new(0, -2), new(-1, -2)];
 
     public void SpawnWallProps(IRoomSpawnHelper room, EnvironmentLook look)
     {
