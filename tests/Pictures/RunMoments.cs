@@ -15,6 +15,7 @@ using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves.Records;
@@ -74,6 +75,13 @@ internal static class RunMoments
             foreach (var room in game.Get<IFloorSpawnContainer>().Rooms.Take(4)) signals.Fire(new EnterInRoomSignal(room.InstanceId, true));
             game.Press(Key.M);
             game.Run(seconds: 2);
+        },
+        ["gate"] = game =>
+        {
+            game.StartMission();
+            var progress = game.Get<ILevelProgressProvider>();
+            foreach (var room in game.Get<IFloorSpawnContainer>().Rooms.Where(room => room.IsBattle)) progress.AddClearedRoomId(room.InstanceId);
+            game.Run(seconds: 1);
         },
         ["pause"] = game =>
         {

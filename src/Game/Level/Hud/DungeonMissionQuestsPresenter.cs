@@ -12,9 +12,10 @@ using R3;
 
 namespace Brevane.Tarnwick.Hud;
 
-/// <summary>Shows what the run is for, and how far it has come.</summary>
+/// <summary>Shows what the run is for and how far it has come, and that a gate is lit, which may lie outside the picture.</summary>
 internal sealed class DungeonMissionQuestsPresenter : SceneComponent
 {
+    private const string GateKey = "ui.label.gate";
     private const float SwellSeconds = .35f, Swell = .12f;
 
     [Inject] private readonly IDungeonMissionsProvider _missions = null!;
@@ -22,7 +23,6 @@ internal sealed class DungeonMissionQuestsPresenter : SceneComponent
     [Inject] private readonly ILocalizationProvider _texts = null!;
     [Inject] private readonly SignalBus _signals = null!;
     [Inject] private readonly Tweens _tweens = null!;
-
     [Inject] private readonly ILevelProgressProvider _floor = null!;
 
     private readonly SerialDisposable _progress = new();
@@ -32,7 +32,11 @@ internal sealed class DungeonMissionQuestsPresenter : SceneComponent
         _progress.AddTo(this);
         _signals.SubscribeRx<StartLevelSignal>(Present).AddTo(this);
         _floor.IsLevelCleared.Subscribe(_ => Present()).AddTo(this);
-        Present();
+        _floor.IsGateLit.Subscribe(isLit =>
+        {
+            Present();
+            if (isLit) CatchTheEye();
+        }).AddTo(this);
     }
 
     private void Present()
@@ -44,18 +48,30 @@ internal sealed class DungeonMissionQuestsPresenter : SceneComponent
         _progress.Disposable = quest.UpdatedStream.Subscribe(_ =>
         {
             Write(quest);
-            _tweens.Start(this, SwellSeconds, share => SceneObject.LocalScale = new(1 + Swell * MathF.Sin(share * MathF.PI)));
+            CatchTheEye();
         });
     }
+
+    private void CatchTheEye() =>
+        _tweens.Start(this, SwellSeconds, share => SceneObject.LocalScale = new(1 + Swell * MathF.Sin(share * MathF.PI)));
 
     private void Write(QuestInfo quest)
     {
         if (quest.CurrentGoal is not { } goal) return;
+        var isTimeToGo = _floor.IsGateLit.CurrentValue && IsDoneHere(goal);
+        SceneObject.Get<Piece>().Set("text", isTimeToGo ? GateKey : null).Set("value", isTimeToGo ? null : Tell(goal));
+    }
+
+    /// <summary>Rooms without a battle may still be shut when the gate lights up. Whatever else is wanted is done by then.</summary>
+    private static bool IsDoneHere(GoalInfo goal) => goal.IsComplete || goal.Task is not OpenSegmentRoomsGoalParameters;
+
+    private string Tell(GoalInfo goal)
+    {
         var (done, all) = (goal.CurrentAmount, goal.TargetAmount);
         if (_missions.CurrentMission is { } mission && IsAboutFloors(mission))
             (done, all) = (_run.CurrentLevelIndex + (_floor.IsLevelCleared.CurrentValue ? 1 : 0), mission.SegmentSpawnModel!.Floors.Count);
         var description = goal.FillDescription(_texts.Get(goal.Id + ".description"), _texts);
-        SceneObject.Get<Piece>().Set("text", null).Set("value", $"{description} - <color=#F6E19C>{done} / {all}</color>");
+        return $"{description} - <color=#F6E19C>{done} / {all}</color>";
     }
 
     /// <summary>To clear a run is one deed; its floors tell more of the way.</summary>

@@ -105,6 +105,7 @@ internal sealed class ExitGate : SceneComponent
     {
         _lightsAt = double.PositiveInfinity;
         Light.IsActive = true;
+        _progress.GateLit();
         _chests = SceneObject.Parent!.FindAllBelow<LevelLootBox>();
         _sounds.PlayEvent(LightSound);
     }

@@ -21,6 +21,9 @@ internal interface ILevelProgressProvider
     /// <summary>Every battle of the floor is won, so its gate opens.</summary>
     ReadOnlyReactiveProperty<bool> IsLevelCleared { get; }
 
+    /// <summary>Nothing is left to do here but to leave.</summary>
+    ReadOnlyReactiveProperty<bool> IsGateLit { get; }
+
     void LevelStart(int lvlRooms, int battleRooms);
 
     void RoomOpened();
@@ -32,12 +35,14 @@ internal interface ILevelProgressProvider
     void AddClearedRoomId(int roomInstanceId);
 
     bool IsClearedRoom(int roomInstanceId);
+
+    void GateLit();
 }
 
 internal sealed class LevelProgressProvider(TimeProvider clock) : ILevelProgressProvider
 {
     private readonly Rx<int> _openedRooms = new(0), _floorRooms = new(0), _runRooms = new(0);
-    private readonly Rx<bool> _isCleared = new(false);
+    private readonly Rx<bool> _isCleared = new(false), _isGateLit = new(false);
     private readonly List<int> _clearedRooms = [];
     private DateTimeOffset _start;
     private int _openedOnFloor, _battles;
@@ -56,6 +61,8 @@ internal sealed class LevelProgressProvider(TimeProvider clock) : ILevelProgress
 
     public ReadOnlyReactiveProperty<bool> IsLevelCleared => _isCleared;
 
+    public ReadOnlyReactiveProperty<bool> IsGateLit => _isGateLit;
+
     public void LevelStart(int lvlRooms, int battleRooms)
     {
         _battles = battleRooms;
@@ -73,7 +80,7 @@ internal sealed class LevelProgressProvider(TimeProvider clock) : ILevelProgress
     public void ClearLvlStatistics()
     {
         _openedOnFloor = 0;
-        _isCleared.Value = false;
+        _isCleared.Value = _isGateLit.Value = false;
         _clearedRooms.Clear();
     }
 
@@ -86,6 +93,8 @@ internal sealed class LevelProgressProvider(TimeProvider clock) : ILevelProgress
     }
 
     public bool IsClearedRoom(int roomInstanceId) => _clearedRooms.Contains(roomInstanceId);
+
+    public void GateLit() => _isGateLit.Value = true;
 
     private void CheckCleared() => _isCleared.Value = _clearedRooms.Count >= _battles;
 }
