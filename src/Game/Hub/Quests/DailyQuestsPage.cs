@@ -83,8 +83,8 @@ internal sealed class DailyQuestsPage(
     {
         var goal = main?.CurrentGoal;
         var isReady = goal is { IsComplete: true };
-        _mainTitle.Show(main is null ? "ui.label.tasks.main.done" : main.Id + ".title");
-        _mainDescription.Show(main is null ? "ui.label.tasks.main.done.description" : main.Id + ".description");
+        _mainTitle.Show(main is null ? "ui.label.tasks.main.done" : main.Id + ".description");
+        _mainDescription.Show(main is null ? "ui.label.tasks.main.done.description" : main.Id + ".title");
         _mainProgress.Write(goal?.ProgressText() ?? "");
         _mainProgressImage.Value = goal is null ? 1 : goal.CurrentAmount / (float)goal.TargetAmount;
         _mainClaimButton.IsInteractable = isReady;
