@@ -124,7 +124,7 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
 
     private static void Compare(Label label, string icon, float now, float then)
     {
-        var (nowText, thenText) = (HeroStrength.Text(now), HeroStrength.Text(then));
+        var (nowText, thenText) = (StatText.Of(now), StatText.Of(then));
         label.Write($"<icon {icon}> {nowText}{(thenText == nowText ? "" : $" › <color={(then > now ? HeroStrength.Better : HeroStrength.Worse)}>{thenText}</color>")}");
     }
 }

@@ -9,8 +9,6 @@ internal readonly record struct HeroStrength(float Health, float Attack)
 {
     public const string Better = "#A5EC5A", Worse = "#FF8A7C";
 
-    private const int Hundred = 100;   // from there on nobody asks for tenths
-
     public HeroStrength(IUnitCharacteristicManager hero)
         : this(Tenths(hero.GetStatRx(CharacteristicsType.Health).CurrentValue), Tenths(hero.AllDamageStats().Sum(damage => damage.Value)))
     {
@@ -21,11 +19,9 @@ internal readonly record struct HeroStrength(float Health, float Attack)
     {
     }
 
-    public static string Text(float value) => value.ToString(value < Hundred ? "0.#" : "0", CultureInfo.InvariantCulture);
-
     /// <summary>A value, and by how much it has just changed.</summary>
     public static string Text(float value, float change) =>
-        change == 0 ? Text(value) : $"{Text(value)} <color={(change > 0 ? Better : Worse)}>{ChangeText(change)}</color>";
+        change == 0 ? StatText.Of(value) : $"{StatText.Of(value)} <color={(change > 0 ? Better : Worse)}>{ChangeText(change)}</color>";
 
     /// <summary>Also the least gain is one that the player has paid for.</summary>
     public static string ChangeText(float change) => change.ToString("+0.#;-0.#", CultureInfo.InvariantCulture);

@@ -8,12 +8,10 @@ namespace Brevane.Tarnwick.HeroGrowth;
 /// <param name="Level">From which level on the hero has it.</param>
 internal sealed record PassiveModel(string Id, float Value, bool IsPercentage, int Level = 1)
 {
-    private const int Hundred = 100;   // from there on nobody asks for tenths
-
     public PassiveModel(CharacteristicsType type, float value, int level = 1)
         : this($"ui.characteristics.{type}", value, CharacteristicSets.PercentageStats.Contains(type), level)
     {
     }
 
-    public string ValueText => IsPercentage ? (Value * 100).ToReadable() + "%" : (Value < Hundred ? Value : MathF.Round(Value)).ToReadable();
+    public string ValueText => StatText.Of(Value, IsPercentage);
 }

@@ -1,6 +1,5 @@
-using System.Globalization;
-using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.HeroGrowth;
 
 namespace Brevane.Tarnwick.Inventory;
 
@@ -15,9 +14,5 @@ internal static class CharacteristicDescriptionService
             ? string.Format(UpgradeTemplate, Text(characteristicModifier), Text(nextLvl))
             : string.Format(SimpleTemplate, Text(characteristicModifier));
 
-    private static string Text(ICharacteristicModifier modifier) => Text(modifier.CharacteristicsType, modifier.Value);
-
-    public static string Text(CharacteristicsType type, float value) => CharacteristicSets.PercentageStats.Contains(type)
-        ? (value * 100).ToString("0.#", CultureInfo.InvariantCulture) + "%"
-        : value.ToString("0.#", CultureInfo.InvariantCulture);
+    private static string Text(ICharacteristicModifier modifier) => StatText.Of(modifier.CharacteristicsType, modifier.Value);
 }

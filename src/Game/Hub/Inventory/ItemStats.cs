@@ -43,7 +43,7 @@ internal sealed class ItemStats : SceneComponent
         .Set("now", Text(type, now)).Set("nowColor", now > worn ? HeroStrength.Better : now < worn ? HeroStrength.Worse : Equal)
         .Set("next", Text(type, next)).Set("nextColor", Text(type, next) == Text(type, now) ? Faint : HeroStrength.Better);
 
-    private static string? Text(CharacteristicsType type, float? value) => value is { } known ? CharacteristicDescriptionService.Text(type, known) : null;
+    private static string? Text(CharacteristicsType type, float? value) => value is { } known ? StatText.Of(type, known) : null;
 
     private static float ValueOf(CharacteristicsType type, List<CharacteristicModifier> gains) => gains.Find(gain => gain.CharacteristicsType == type)?.Value ?? 0;
 }

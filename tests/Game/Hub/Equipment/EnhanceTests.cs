@@ -64,6 +64,7 @@ public sealed class EnhanceTests : IDisposable
     [InlineData(CharacteristicsType.Armor, 3, 4, "+3    <color=#5AFF5A>>    +4")]
     [InlineData(CharacteristicsType.CritChance, .25f, .5f, "+25%    <color=#5AFF5A>>    +50%")]
     [InlineData(CharacteristicsType.FireDamage, 12.34f, 0, "+12.3")]
+    [InlineData(CharacteristicsType.Health, 1226.4f, 0, "+1226")]
     public void A_description_tells_what_the_next_level_would_add(CharacteristicsType type, float value, float next, string expected) =>
         Assert.Equal(expected, CharacteristicDescriptionService.ConfigureDescription(Adds(type, value), Adds(type, next)));
 
