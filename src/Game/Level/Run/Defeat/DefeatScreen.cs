@@ -41,7 +41,7 @@ internal sealed class DefeatScreen : SceneComponent
         _hardButton.Clicked += () => Answer(_presenter.Resurrect);
         _adRewardButton.Clicked += () => Answer(() => _presenter.Watch(refused: Offer));
         _rewards.Present(_loot.TakenLoot, SceneObject.FindChild("RewardGrid")!);
-        if (_chance.IsFirstRun) _home.SceneObject.Get<Piece>().Set("text", "ui.label.try");
+        if (_chance.IsFirstRun) _home.SceneObject.Get<Piece>().Set("text", "ui.popup.defeat.restart");
         Offer();
     }
 
