@@ -23,7 +23,7 @@ internal static class QuestPictures
     /// <summary>A good day: some tasks are done, then the cups are full, then all is taken.</summary>
     private static void DrawTasks(Order order, string file)
     {
-        using var game = new GameHost(scene: GameScenes.Start, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Middle) });
+        using var game = Ways.Begin(order, isNew: false);
         using var window = new GameWindow("Tasks", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         game.Press(Key.Space);
         game.Run(seconds: 1);
@@ -43,7 +43,7 @@ internal static class QuestPictures
     /// <summary>The reward that opens the assignments, and the hub after it.</summary>
     private static void DrawKey(Order order, string file)
     {
-        using var game = new GameHost(scene: GameScenes.Start, machine: new() { Preferences = PreparedSaves.Read("9") });
+        using var game = Ways.Begin(order, isNew: false, save: "9");
         using var window = new GameWindow("Key", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         game.Press(Key.Space);
         game.Run(seconds: 1);
@@ -59,7 +59,7 @@ internal static class QuestPictures
 
     private static void Draw(Order order, string thing, string file)
     {
-        using var game = new GameHost(scene: GameScenes.Start, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Middle) });
+        using var game = Ways.Begin(order, isNew: false);
         using var window = new GameWindow("Quests", game, (int)order.Size.X, (int)order.Size.Y, hidden: true);
         game.Press(Key.Space);
         game.Run(seconds: 1);
