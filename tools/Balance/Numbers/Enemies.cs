@@ -81,7 +81,7 @@ internal static class Enemies
         skeleton.stormtrooper          Tank          6-13  any    1.8    1.3    -       3.8   Simple       SkeletonAoeAmmo    blade 2.0   -
         golem                          Tank          6-9   any    2.2    0.9    Heavy   2.0   Single       GolemStoneAmmo     -     0     -
         golem.red                      Tank          10-13 any    2.2    0.9    Fire    2.0   Radial       GolemRedSphereAmmo -     0     -
-        golem.boss                     Boss          1     any    32     0.21   Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
+        golem.boss                     Boss          1     any    32     0.19   Heavy   3.0   Random       GolemBossRockAmmo  -     0     -
         knight.boss                    Boss          0     castle 34     0.19   -       4.2   Single       BossSimpleAttack   -     0     -
         knight.king.boss               Boss          0     garden 34     0.2    -       4.2   Single       BossSimpleAttack   -     0     -
         knight                         Charger       8-13  any    1.5    0.41   -       4.2   Single       FireAmmo           dash  6     -
@@ -99,8 +99,8 @@ internal static class Enemies
 
     /// <summary>The damage of a rat. A hero wears more and more from the second act on: until then he catches up, and so do they.</summary>
     public static double Bite(int level) =>
-        Damage * Math.Pow(1.285, Math.Min(level, 6) - 1) * Math.Pow(1.14, Math.Clamp(level, 6, StoryLevels) - 6)
-        * Math.Pow(1.08, Math.Max(level, StoryLevels) - StoryLevels);
+        Damage * Math.Pow(1.33, Math.Min(level, 6) - 1) * Math.Pow(1.10, Math.Clamp(level, 6, StoryLevels) - 6)
+        * Math.Pow(1.1, Math.Max(level, StoryLevels) - StoryLevels);
 
     /// <summary>
     /// Only missions 1 to 3 meet enemies of level 1. Their share of the damage leads from young rats (17) over rats (21) and slimes (27) to level 2
