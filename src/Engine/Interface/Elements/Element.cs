@@ -32,7 +32,8 @@ public class Element : SceneComponent
     public Vector2? Drawn { get; set; }
 
     /// <summary>
-    /// If set, what stands in it keeps to the middle of a place that is wider than this. Only what covers its whole width covers all of it.
+    /// If set, what stands in it keeps to the middle of a place that is wider than this. Only what covers its whole width covers all of it, and
+    /// passes this on to what stands in that.
     /// </summary>
     public float? MostWidth { get; set; }
 
@@ -134,7 +135,9 @@ public class Element : SceneComponent
         for (var index = 0; index < SceneObject.Children.Count; index++)
         {
             if (Find(SceneObject.Children[index]) is not { } child) continue;
-            ref readonly var frame = ref child.IsAsWideAsItsParent ? ref inner : ref middle;
+            var isWide = child.IsAsWideAsItsParent;
+            if (isWide) child.MostWidth ??= MostWidth;
+            ref readonly var frame = ref isWide ? ref inner : ref middle;
             child.Arrange(child.PlaceIn(frame.Size), frame);
         }
     }

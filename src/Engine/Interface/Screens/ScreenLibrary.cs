@@ -120,7 +120,7 @@ public sealed class ScreenLibrary
         "pie" => new Pie(Kit),
         "figure" => new LivingFigure(Kit),
         "mask" => new Mask(),
-        "spotlight" => new Spotlight(Kit),
+        "spotlight" => new Spotlight(Kit) { MostWidth = float.MaxValue },   // what stands on it points at places of the canvas
         "column" => new Stack(StackWay.Column),
         "row" => new Stack(StackWay.Row),
         "stackedGrid" => new Stack(StackWay.Grid),

@@ -87,6 +87,7 @@ internal sealed class InteractionPrompt : SceneComponent
         var element = piece.SceneObject.Get<Element>();
         var (canvas, size) = (piece.SceneObject.GetAbove<Canvas>().Size, new Vector2(element.Place.Width, element.Place.Height));
         var corner = Vector2.Clamp(place - new Vector2(size.X / 2, 0), new(Margin), canvas - size - new Vector2(Margin));
-        (element.Place, element.Anchor) = (new(corner.X, corner.Y, size.X, size.Y), default);
+        // Counted from the middle, since the controls of a fight do not reach the sides of a very wide window.
+        (element.Place, element.Space, element.Anchor) = (new(corner.X, corner.Y, size.X, size.Y), canvas, new(Side.Middle, Side.Near));
     }
 }

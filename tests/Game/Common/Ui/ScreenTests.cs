@@ -27,9 +27,10 @@ public class ScreenTests
     [InlineData(1280, 960, "pages", 197, 622 + 240)]       // keeps to the lower edge
     [InlineData(2520, 1080, "pages", 197 + 200, 622)]      // and to the middle
     [InlineData(960, 540, "SettingsButton", 24, 16)]            // a small window shows the same, only smaller
-    public void Elements_keep_to_their_sides_in_windows_of_other_shapes(int width, int height, string name, float x, float y)
+    [InlineData(2560, 720, "SelectItemTypeButton.Breakdown", 660 + 440, 84, "05-inventory")]   // nor what is held together by a group
+    public void Elements_keep_to_their_sides_in_windows_of_other_shapes(int width, int height, string name, float x, float y, string page = "03-hub")
     {
-        using var screen = new OpenScreen("Screens/03-hub", width, height);
+        using var screen = new OpenScreen("Screens/" + page, width, height);
         Assert.Equal(new Vector2(x, y), screen.Find<Element>(name).Frame.Corner);
     }
 
