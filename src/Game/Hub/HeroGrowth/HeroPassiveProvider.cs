@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.HeroGrowth;
 /// <summary>Knows what the pages tell of a hero's strength.</summary>
 internal interface IHeroPassiveProvider
 {
-    /// <summary>What the hero's levels have brought, as strong as it is now, and then by how much the next ten will raise it: those lines have a level above the hero's.</summary>
+    /// <summary>What the hero's ranks raise, as strong as it is now, and then by how much the next one will raise it: those lines have a level above the hero's.</summary>
     IReadOnlyList<PassiveModel> GetPassiveModels(string heroId);
 
     /// <summary>All that the hero has now, with equipment and rank.</summary>
@@ -29,10 +29,11 @@ internal sealed class HeroPassiveProvider(
         var level = (int)hero.LevelRx.CurrentValue;
         var reached = 1 + (level - 1) / LevelsInRank * LevelsInRank;
         var next = reached + LevelsInRank;
+        var growing = ChangesBetween(heroId, reached, next).ToArray();
         return
         [
-            .. ChangesBetween(heroId, 1, reached).Select(type => new PassiveModel(type, now.GetStatRx(type).CurrentValue)),
-            .. ChangesBetween(heroId, reached, next).Select(type => new PassiveModel(type, RowOf(heroId, next)!.GetValue(type) - RowOf(heroId, level)!.GetValue(type), next)),
+            .. ChangesBetween(heroId, 1, reached).Union(growing).Select(type => new PassiveModel(type, now.GetStatRx(type).CurrentValue)),
+            .. growing.Select(type => new PassiveModel(type, RowOf(heroId, next)!.GetValue(type) - RowOf(heroId, level)!.GetValue(type), next)),
         ];
     }
 

@@ -30,7 +30,7 @@ internal sealed class HeroStats : SceneComponent
         _shown = (hero.HeroId, strength);
         _passiveContainer.Clear();
         foreach (var talent in _passives.GetPassiveModels(hero.HeroId).GroupBy(line => line.Id))
-            ShowTalent(talent.Key, talent.FirstOrDefault(line => line.Level <= hero.LevelRx.CurrentValue), talent.FirstOrDefault(line => line.Level > hero.LevelRx.CurrentValue));
+            ShowTalent(talent.Key, talent.First(line => line.Level <= hero.LevelRx.CurrentValue), talent.FirstOrDefault(line => line.Level > hero.LevelRx.CurrentValue));
     }
 
     /// <summary>Draws the eye to what a new level has raised: talents too, if it has begun a rank.</summary>
@@ -41,7 +41,7 @@ internal sealed class HeroStats : SceneComponent
         foreach (var talent in _passiveContainer.SceneObject.Children) _tweens.Swell(talent.FindChild("now")!);
     }
 
-    private void ShowTalent(string name, PassiveModel? now, PassiveModel? next) => _passiveContainer.Add()
-        .Set("text", name).Set("now", now?.ValueText).SetState("locked", now is null)
+    private void ShowTalent(string name, PassiveModel now, PassiveModel? next) => _passiveContainer.Add()
+        .Set("text", name).Set("now", now.ValueText).SetState("locked", now.Value == 0)
         .Set("next", next is null ? null : string.Format(CultureInfo.InvariantCulture, _texts.Get("ui.popup.hero.passive.lvl"), next.Level, next.ValueText));
 }

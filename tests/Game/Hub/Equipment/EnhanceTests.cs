@@ -69,9 +69,9 @@ public sealed class EnhanceTests : IDisposable
         Assert.Equal(expected, CharacteristicDescriptionService.ConfigureDescription(Adds(type, value), Adds(type, next)));
 
     [Theory]
-    [InlineData(5, "At 11, at 11, at 11, at 11, at 11")]
+    [InlineData(5, "5%, 150%, 0%, 50.8, 0%, at 11, at 11, at 11, at 11, at 11")]
     [InlineData(12, "7%, 160%, 4%, 70.9, 4%, at 21, at 21, at 21, at 21, at 21")]
-    public void A_hero_knows_what_his_levels_have_brought_and_what_the_next_ten_will(uint level, string expected)
+    public void A_hero_knows_what_he_has_of_his_talents_and_that_the_next_rank_will_raise_them(uint level, string expected)
     {
         var hero = Get<IHeroProgressesBank>().GetHeroProgress(Bram)!;
         while (hero.LevelRx.CurrentValue < level) hero.LevelUp(1);
