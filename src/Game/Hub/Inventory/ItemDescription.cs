@@ -15,7 +15,7 @@ namespace Brevane.Tarnwick.Inventory;
 internal sealed class ItemDescription : SceneComponent
 {
     [Required] private readonly GachaSlot _slot = null!;
-    [Required] private readonly Label _itemNameText = null!, _itemQualityText = null!, _descriptionText = null!, _promise = null!;
+    [Required] private readonly Label _itemNameText = null!, _itemQualityText = null!, _descriptionText = null!, _promise = null!, _source = null!;
     [Required] private readonly Listing _enhanceResources = null!;
     [Required] private readonly SceneObject _stats = null!, _enhancePanel = null!, _enhanceNotification = null!;
     [Required] private readonly Button _enhanceButton = null!, _equipButton = null!, _unEquipButton = null!, _closeButton = null!;
@@ -95,10 +95,24 @@ internal sealed class ItemDescription : SceneComponent
     private void ShowPrice(GachaItemInfo item)
     {
         _enhanceResources.Clear();
+        var isShort = false;
         foreach (var resource in _prices.GetResourcesForEnhance(item))
-            _enhanceResources.AddCost(resource.Model, _payments.IsCurrencyEnough(resource).Owned, resource.Quantity);
+        {
+            var (isEnough, owned) = _payments.IsCurrencyEnough(resource);
+            _enhanceResources.AddCost(resource.Model, owned, resource.Quantity);
+            isShort |= !isEnough;
+        }
+        ShowSource(isShort);
         var gold = _prices.EnhanceItemSoftPrice(item);
         _enhanceButton.ShowPrice(gold, _payments.IsCurrencyEnough(new CurrencyModel("", CurrencyType.SoftMoney, (uint)gold)));
         _enhanceButton.IsInteractable = _enhanceNotification.IsActive = _enhancing.CanEnhance(item);
+    }
+
+    /// <summary>Whoever is short of something reads beside it where more comes from.</summary>
+    private void ShowSource(bool isShort)
+    {
+        _source.SceneObject.IsActive = isShort;
+        var place = _enhanceResources.Place;
+        _enhanceResources.Place = place with { Width = (isShort ? _source.Place.X : _source.Place.Right) - place.X };
     }
 }

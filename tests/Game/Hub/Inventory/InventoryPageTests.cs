@@ -65,6 +65,7 @@ public sealed class InventoryPageTests : IDisposable
         Assert.Equal(2, ((GachaItemInfo)Slots[0].GachaItemInfo!).Level);
         Assert.DoesNotContain(Slots, slot => slot.GachaItemInfo!.Id == Scroll);
         Assert.False(_game.Scene.Get<Button>("_enhanceButton").IsInteractable);
+        Assert.True(_game.Scene.Get<Label>("_source").SceneObject.IsActive);   // it tells where more scrolls come from
     }
 
     [Fact]
