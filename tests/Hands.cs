@@ -1,4 +1,5 @@
 using System.Numerics;
+using System.Runtime.CompilerServices;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Characters;
@@ -12,6 +13,16 @@ internal static class Hands
     {
         /// <summary>The hero of the run that is under way.</summary>
         public IHeroController Hero => game.Get<ICharactersContainer>().HeroRx.CurrentValue!;
+    }
+
+    /// <summary>Waits for something that will surely come, and tells what did not.</summary>
+    public static void Await(this GameHost game, Func<bool> hasCome, double atMost = 60, [CallerArgumentExpression(nameof(hasCome))] string what = "")
+    {
+        for (var passed = 0.0; !hasCome(); passed += GameHost.StepLength)
+        {
+            if (passed > atMost) throw new TimeoutException($"{atMost} seconds have passed without {what}");
+            game.Step();
+        }
     }
 
     /// <summary>A service of the scene that is shown.</summary>

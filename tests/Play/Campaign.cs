@@ -41,7 +41,7 @@ internal static class Campaign
         var player = new Player(game, watch.Look, manner, detours: new(game, beside: detours));
         game.Run(seconds: .5);
         if (game.Scene.Name == GameScenes.Hub) game.Get<IStoryModeService>().StartMission();
-        while (game.Scene.Name == GameScenes.Hub) game.Step();
+        game.Await(() => game.Scene.Name == GameScenes.Level);
         var end = player.PlayRun();
         foreach (var fault in faults.Distinct().Take(2)) Console.WriteLine($"   mission {mission}, seed {seed}: {fault}");
         if (end.StartsWith("stuck")) Console.WriteLine($"   mission {mission}, seed {seed}, {manner.Name}: {end}");

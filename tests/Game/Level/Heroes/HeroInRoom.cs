@@ -32,7 +32,7 @@ internal sealed class HeroInRoom : IDisposable
         var arrival = Get<IHeroSpawner>().SpawnHero(
             default, content.CharactersModels.First(row => row.Id == heroId), content.Heroes.First(hero => hero.Id == heroId));
         Get<IHeroSafeModeProvider>().SetSafeMode(false);
-        while (!arrival.IsCompleted) Game.Step();
+        Game.Await(() => arrival.IsCompleted);
         arrival.GetAwaiter().GetResult();
         Game.Step();
     }

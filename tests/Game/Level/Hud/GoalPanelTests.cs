@@ -34,7 +34,7 @@ public class GoalPanelTests
         Assert.False(SendsToGate(game));
         game.BeatAll();
         Assert.False(SendsToGate(game));   // the boss is still falling
-        while (!game.Scene.Get<ExitGate>().Light.IsActive) game.Step();
+        game.Await(() => game.Scene.Get<ExitGate>().Light.IsActive);
         Assert.True(SendsToGate(game));
 
         game.Input.Pad.Press(PadButton.South);   // each device has a panel of its own

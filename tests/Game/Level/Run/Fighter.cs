@@ -31,7 +31,7 @@ internal sealed class Fighter(GameHost game)
         }
         game.Release(MouseButton.Left);
         game.Input.Pad.Tilt(default, default);
-        while (Hero.Entity.Has<IgnoreTrapsTag>()) game.Run(seconds: .1);   // he may have fallen into a hole at last
+        game.Await(() => !Hero.Entity.Has<IgnoreTrapsTag>());   // he may have fallen into a hole at last
         return steps * .1;
     }
 

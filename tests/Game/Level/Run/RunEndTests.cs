@@ -118,7 +118,7 @@ public sealed class RunEndTests : IDisposable
     {
         (Get<IHardMoneyProvider>().Quantity, Get<PlayerLevelSave>().ResurrectedByAdCounter) = (150, 1);
         _game.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
-        while (!IsPaused) _game.Step();
+        _game.Await(() => IsPaused);
         _game.Step();
         _game.Click("_hardButton");
         Assert.Equal(150u, Get<IHardMoneyProvider>().Quantity);

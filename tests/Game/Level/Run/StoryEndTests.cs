@@ -30,14 +30,14 @@ public class StoryEndTests
         game.BeatAll();
         var (gate, titles) = (game.Scene.Get<ExitGate>(), game.Scene.Get<LevelTitlePopupPresenter>());
         game.GoTo(gate.SceneObject.Position - new Vector2(0, .5f));
-        while (!gate.Light.IsActive) game.Step();
+        game.Await(() => gate.Light.IsActive);
         Assert.Equal(1, game.Scene.Get<LevelGround>().Dawn, .01f);
         Assert.True(titles.IsShown);
 
         game.Run(seconds: 1);   // who waited there may look on
         Assert.False(game.Get<IStageEndRewardPopupPresenter>().IsOver);
         game.Press(Key.W);
-        while (!game.Get<IStageEndRewardPopupPresenter>().IsOver) game.Step();
+        game.Await(() => game.Get<IStageEndRewardPopupPresenter>().IsOver);
         game.Run(seconds: .3);
         Assert.False(titles.IsShown);
 
