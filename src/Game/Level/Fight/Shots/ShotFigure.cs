@@ -1,6 +1,7 @@
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Disposal;
+using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Attacks;
 
@@ -10,7 +11,12 @@ internal sealed class ShotFigure : SceneComponent
     /// <summary>So high it flies above the place at which it hits.</summary>
     public static readonly Vector2 Height = new(0, .45f);
 
+    /// <summary>From its middle to where walls stop the hero, while it is about to fly over their leaves or stones.</summary>
+    private const float Reach = .6f;
+
     private const float TrailSeconds = .14f, Pulses = 12, Pulse = .08f;
+
+    [Inject] private readonly LevelGround _ground = null!;
 
     private Sprite _picture;
     private Sprite? _glow;
@@ -21,18 +27,17 @@ internal sealed class ShotFigure : SceneComponent
     /// <summary>Its name in the art.</summary>
     public required string Picture { get; init; }
 
+    public required TrailRenderer Trail { get; init; }
+
     /// <summary>Of its middle over the ground.</summary>
     public Vector2 Lift { get; set; } = Height;
 
     /// <summary>Gives a shot its picture, and a tail that outlasts it for a moment.</summary>
     public static void Build(SceneObject shot, AmmoKind kind, string picture)
     {
-        shot.Add(new TrailRenderer
-        {
-            Offset = Height, Paint = kind.Trail, Length = TrailSeconds, Width = kind.Glow is null ? .22f : .26f, Layer = Layers.Units,
-        });
+        var trail = shot.Add(new TrailRenderer { Offset = Height, Paint = kind.Trail, Length = TrailSeconds, Width = kind.Glow is null ? .22f : .26f });
         shot.Add(new PositionRendererSorter());
-        var figure = new ShotFigure { Glow = kind.Glow, Picture = picture };
+        var figure = new ShotFigure { Glow = kind.Glow, Picture = picture, Trail = trail };
         var child = shot.AddChild("Picture");
         child.Add(figure);
         child.Add(new DeactivateBeforeDestroy());
@@ -40,11 +45,14 @@ internal sealed class ShotFigure : SceneComponent
         shot.Add(new DestroyPresenter { Delay = TrailSeconds });
     }
 
+    // Walls stop no shot: it flies over them.
+    protected override void LateUpdate() => Trail.Layer = _ground.IsBehindWall(SceneObject.Position + Lift, Reach) ? Layers.AboveUnits : Layers.Units;
+
     protected override void Draw(Stage stage)
     {
         var place = SceneObject.Position;
         if (_glow is { } glow) stage.Lights.Add(glow, Sprite.InWorld(place, 1.2f), Paint.Light.Fade(.7f));
-        stage.Figures.PlaceAt(Layers.Units, DepthOrder.At(place.Y));
+        stage.Figures.PlaceAt(Trail.Layer, DepthOrder.At(place.Y));
         var size = (_glow is null ? 1 : 1 + Pulse * MathF.Sin((float)Time.Elapsed * Pulses * MathF.Tau)) / Sprite.UnitsPerCell;
         var turned = Matrix3x2.CreateScale(size, -size)
             * Matrix3x2.CreateRotation(float.DegreesToRadians(SceneObject.Rotation)) * Matrix3x2.CreateTranslation(place + Lift);

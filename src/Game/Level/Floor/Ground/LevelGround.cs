@@ -42,6 +42,18 @@ internal sealed class LevelGround : SceneComponent
         return Look.FireIn(room < 0 ? null : Cell.Nearest(_rooms[room].Centre));
     }
 
+    /// <summary>Whether a wall lies within reach that is drawn over everybody.</summary>
+    internal bool IsBehindWall(Vector2 place, float reach)
+    {
+        for (var aside = -reach; aside <= reach; aside += reach)
+            for (var up = -reach; up <= reach; up += reach)
+            {
+                var (x, y) = ((int)MathF.Floor(place.X + aside), (int)MathF.Floor(place.Y + up));
+                if (_nearWalls?[x, y] is not null && Scene.Physics.IsSolid(x, y)) return true;
+            }
+        return _blocks?.IsBelowTop(place) == true;
+    }
+
     /// <summary>Takes the place of whatever was there before.</summary>
     internal void Lay(FloorPlan plan, EnvironmentLook look)
     {

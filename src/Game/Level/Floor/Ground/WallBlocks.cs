@@ -49,6 +49,13 @@ internal sealed class WallBlocks
         return TopOf(art, tiles).Piece(new(middle.Share, middle.Share, middle.ShareLength, middle.ShareLength));
     }
 
+    public bool IsBelowTop(Vector2 place)
+    {
+        foreach (var top in _tops)
+            if (top.Grow(Rim).Contains(place)) return true;
+        return false;
+    }
+
     public void DrawEnds(QuadList ground, Rect view) => Draw(ground, view, _ends);
 
     /// <summary>No lamp shines on what lies above it.</summary>
