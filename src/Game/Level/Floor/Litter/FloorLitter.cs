@@ -12,7 +12,7 @@ internal sealed class FloorLitter
 
     private static readonly Paint CandleLight = Paint.Light.Fade(.6f);
 
-    private static readonly Cell Left = new(-1, 0), Right = new(1, 0), Below = new(0, -1);
+    private static readonly Cell Left = new(-1, 0), Right = new(1, 0), Above = new(0, 1), Below = new(0, -1);
 
     private readonly List<Piece> _onFloor = [], _candles = [], _cobwebs = [];
     private readonly Random _dice = new(1);   // the same floor looks the same when a run goes on
@@ -58,13 +58,15 @@ internal sealed class FloorLitter
             if (view.Contains(place)) quads.Add(picture, Sprite.InWorld(place), Paint.Plain);
     }
 
-    /// <summary>By furniture, people and what is looked for, and those behind lamps, where straw would lie in the flame.</summary>
+    /// <summary>By furniture, columns, people and what is looked for. What lies up to two cells behind them would seem to lie on them.</summary>
     private static IEnumerable<Cell> OccupiedCells(RoomSpawnHelper room)
     {
         var template = room.CurrentTemplate;
-        return template.PropsSpawnPoints.SelectMany(point => point.IsLight ? point.Cells.Append(Cell.Nearest(point.Position) - Below) : point.Cells)
+        return template.PropsSpawnPoints.SelectMany(point => point.Cells)
+            .Concat(template.Walls.Where(wall => wall.WallType == WallType.Column).Select(wall => wall.Position))
             .Concat(template.NpcSpawnPoints.Select(npc => npc.Position)
                 .Concat(template.LootBoxSpawnPoints).Concat(template.ArtifactSpawnPoints).Concat(template.QuestObjectsSpawnPoints).Select(Cell.Nearest))
+            .SelectMany(cell => new[] { cell, cell + Above, cell + Above + Above })
             .Select(cell => room.Position + cell);
     }
 
