@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.LevelGeneration;
@@ -27,6 +28,24 @@ public sealed class DoorPathsTests
                 if (left.Remove(cell + side)) reached.Enqueue(cell + side);
         Assert.Empty(left);
         if (room.CurrentTemplate.ExitGate is { } gate) Assert.Contains(Cell.Nearest(room.SpawnPosition + gate), paths);
+    }
+
+    [Theory]
+    [InlineData("Start_Court")]
+    [InlineData("Start_Tower")]
+    [InlineData("Start_Arbour")]
+    public void The_first_way_leads_straight_on(string name)
+    {
+        using var game = new GameHost();
+        var floor = new FloorPlan();
+        var joiner = new RoomJoiner(floor, game.Get<RoomTemplates>(), new Random(1));
+        var start = joiner.PlaceFirst(new RoomModel("", name, RoomType.Start), party: null);
+        floor.Rooms.AddRange([start, joiner.Join(start, new RoomModel("", "Castle_Court", RoomType.Battle))!]);
+
+        var way = DoorPaths.Of(floor, []).Where(cell => Vector2.Distance(cell, start.Middle) < 4).ToArray();
+
+        Assert.NotEmpty(way);
+        Assert.True(way.DistinctBy(cell => cell.X).Count() == 1 || way.DistinctBy(cell => cell.Y).Count() == 1, string.Join(" ", way));
     }
 
     [Fact]

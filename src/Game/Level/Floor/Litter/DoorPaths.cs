@@ -3,8 +3,8 @@ using Brevane.Tarnwick.Data.Levels;
 namespace Brevane.Tarnwick.LevelGeneration;
 
 /// <summary>
-/// Where ways lie: between all doors of a room and its gate, or from its only door to what the room is for. They go around furniture and rugs, but end at a rug
-/// in the middle.
+/// Where ways lie: between all doors of a room and its gate, or from its only door to what the room is for, or else straight on to the middle. They go around
+/// furniture and rugs, but end at a rug in the middle.
 /// </summary>
 internal static class DoorPaths
 {
@@ -23,7 +23,9 @@ internal static class DoorPaths
         // What goes up or down does so in line with the door above or below.
         var column = doors.Where(door => door.Inward.X == 0).Select(door => door.Place.X).FirstOrDefault(middle.X);
         IEnumerable<Cell> ends = rug is not null ? rug.Cells
-            : doors.Length > 1 || gate is not null ? [doors[0].Place] : [free.MinBy(cell => Vector2.Distance(cell, PurposeOf(room)))];
+            : doors.Length > 1 || gate is not null ? [doors[0].Place]
+            : PurposeOf(room) is { } purpose ? [free.MinBy(cell => Vector2.Distance(cell, purpose))]
+            : free.Where(cell => doors.All(door => Vector2.Dot(cell - middle, door.Inward) == 0));
         var ways = new StraightWays(free, column, ends);
 
         foreach (var (door, inward) in doors)
@@ -44,12 +46,12 @@ internal static class DoorPaths
            select (room.Position + exit.Position + exit.ExitType.Along, default(Cell) - exit.ExitType.Outward),
     ];
 
-    /// <summary>In front of the chest, the artifact or the quest point, or else the middle.</summary>
-    private static Vector2 PurposeOf(RoomSpawnHelper room)
+    /// <summary>In front of the chest, the artifact or the quest point.</summary>
+    private static Vector2? PurposeOf(RoomSpawnHelper room)
     {
         var template = room.CurrentTemplate;
         return template.LootBoxSpawnPoints.Concat(template.ArtifactSpawnPoints).Concat(template.QuestObjectsSpawnPoints)
-            .Select(place => room.SpawnPosition + place + Down).FirstOrDefault(room.Middle);
+            .Select(place => (Vector2?)(room.SpawnPosition + place + Down)).FirstOrDefault();
     }
 
     private static HashSet<Cell> FreeCellsOf(RoomSpawnHelper room)
