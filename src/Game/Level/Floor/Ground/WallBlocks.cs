@@ -42,9 +42,11 @@ internal sealed class WallBlocks
         }
     }
 
-    /// <summary>A piece of the top that joins itself on all sides.</summary>
+    /// <summary>A piece of a wall's top that joins itself on all sides.</summary>
     public static Sprite MiddleOf(ArtLibrary art, string tiles)
     {
+        var own = $"tiles/{tiles}/Block_fill";
+        if (art.HasSprite(own)) return art.Sprite(own);
         var middle = Cut.Of(1, TopCells, TopCells);
         return TopOf(art, tiles).Piece(new(middle.Share, middle.Share, middle.ShareLength, middle.ShareLength));
     }
