@@ -105,7 +105,7 @@ public sealed class BehaviorTests : IDisposable
     {
         _arena.PutHero(Home + new Vector2(4, 0));
         var assassin = _arena.Spawn("enemy.cultist.assassin", Home);
-        while (!assassin.Entity.Has<EnemyStopPosition>()) _arena.Game.Step();
+        _arena.Game.Await(() => assassin.Entity.Has<EnemyStopPosition>());
         assassin.Entity.Append(new InteractionBlocker(InteractionBlockType.MovementBlock));
         _arena.Game.Run(seconds: 2);
         assassin.Entity.Buffer<InteractionBlocker>().Clear();

@@ -26,7 +26,7 @@ public sealed class BossEndTests : IDisposable
         var (boss, rat) = (_arena.Spawn(id, new(3, 0), lvl: 5), _arena.Spawn("enemy.rat", new(-8, 8)));
         var enemies = _arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room];
         _arena.Game.Run(BossEntrance.Seconds);
-        while (boss.SceneObject.Get<UnitFigure>().Animator.State is not ("Attack" or "Attack2")) _arena.Game.Step();
+        _arena.Game.Await(() => boss.SceneObject.Get<UnitFigure>().Animator.State is "Attack" or "Attack2");
         _arena.Get<IAttackService>().SpawnAmmoOnPosition(boss.Entity, "KnightCastAreaAmmo", default, default, "enemy.knight.cast.area.ammo", NoSounds.All);
         boss.Entity.Append(new Damage(1_000_000, DamageType.Base));
         _arena.Game.Run(seconds: .2);

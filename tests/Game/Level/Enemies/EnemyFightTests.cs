@@ -62,6 +62,7 @@ public class EnemyFightTests
             Assert.Equal(place, boss.Position);
             Assert.NotEqual("Attack", animator.State);
             Assert.True(shots.IsEmpty);
+            Assert.Single(arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room]);   // whom it calls comes later
         }
         Assert.Contains("BossRoar", arena.Sounds);
         arena.Game.Run(seconds: 3);

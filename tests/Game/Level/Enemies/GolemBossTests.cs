@@ -45,7 +45,7 @@ public sealed class GolemBossTests : IDisposable
     public void The_golem_raises_its_arms_before_the_spheres_come()
     {
         var animator = _golem.SceneObject.Get<UnitFigure>().Animator;
-        while (animator.State != "Command") _arena.Game.Step();
+        _arena.Game.Await(() => animator.State == "Command");
         _arena.Game.Run(seconds: .4);
         Assert.Empty(Spheres);
         _arena.Game.Run(seconds: .2);

@@ -72,7 +72,7 @@ public sealed class KnightBossTests : IDisposable
     public void Its_companion_does_nothing_while_it_fades_away()
     {
         _knight.Entity.Append(new Damage(1_000_000, DamageType.Base));
-        while (_knight.Entity.Exists) _arena.Game.Step();
+        _arena.Game.Await(() => !_knight.Entity.Exists);
         Assert.False(_knight.IsDestroyed);
         _knight.SceneObject.Get<KnightGirl>().Attack();
         _arena.Game.Run(seconds: .2);

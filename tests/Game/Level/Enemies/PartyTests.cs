@@ -52,10 +52,10 @@ public class PartyTests
         arena.Get<IPartyRoomService>().StartParty(room, Arena.Room);
         var first = Living(arena);
         var front = first.Aggregate(Vector2.Zero, (sum, enemy) => sum + enemy.Position - hero);
-        while (!arena.Sounds.Contains("EnemyComes")) arena.Game.Step();
+        arena.Game.Await(() => arena.Sounds.Contains("EnemyComes"));
         arena.Game.Run(.9f);
         Assert.Equal(first, Living(arena));
-        while (Living(arena).Count == 2) arena.Game.Step();
+        arena.Game.Await(() => Living(arena).Count != 2);
         Assert.All(Living(arena).Except(first), enemy => Assert.True(Vector2.Dot(enemy.Position - hero, front) < 0 && Vector2.Distance(enemy.Position, hero) > 2.5f));
     }
 

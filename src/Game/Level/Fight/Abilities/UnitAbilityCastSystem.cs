@@ -2,7 +2,7 @@ namespace Brevane.Tarnwick.Abilities;
 
 internal sealed class UnitAbilityCastSystem(AbilityCastAdapter adapter) : EntitySystem
 {
-    private readonly Query _enemies = Query.All<EnemyTag, InstanceId, CharacterPassiveAbilities>().None<DisposeTag, DeadTag, InActiveTag>();
+    private readonly Query _enemies = Query.All<EnemyTag, InstanceId, CharacterPassiveAbilities>().None<StartMovementDelay, DisposeTag, DeadTag, InActiveTag>();
 
     protected override void Update()
     {
