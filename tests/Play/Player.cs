@@ -170,7 +170,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         _circles = [.. Get<ILevelContainer>().AmmoObjectsContainer.FindAllBelow<CastCircle>()];
         var nearest = enemies.MinBy(enemy => Vector2.Distance(enemy.Position, place))!.Position;
         var reach = Now - _lastProgress > VainTry ? Keep : Far;   // flames end at a pond's far side, where arrows don't
-        if (Vector2.Distance(nearest, place) > reach && _map!.NextStep(place, nearest) is { } step) Steer(step - place);
+        if (Vector2.Distance(nearest, place) > reach && (_map!.NextStep(place, nearest) ?? _ways!.NextStep(place, nearest)) is { } step) Steer(step - place);
         else
         {
             if (enemies.Length > _manner.Sees) enemies = [.. enemies.OrderBy(enemy => Vector2.Distance(enemy.Position, place)).Take(_manner.Sees)];
