@@ -37,15 +37,15 @@ internal static class Campaign
         2 garden Hard    7 U2+H2+C1*8                | 7 U2+T2+C2*8<        | 3- 6U2/1M1+3H1
         2 garden Hard    7 U2+H2+C1*9<               | 7 H1+T2+U2*7<        | boss 1B3
         3 castle Easy    7 U1+H1*7                   | 7 U1+H1+C1*7<        | 6 U1+T1+R1*8<
-        3 castle Easy    7 U1+T1*8                   | 7 U1+H1+T1*9<        | 3- 4U2/1M1+2U1
+        3 castle Easy    7 U1+T1*8                   | 7 U1+H1+T1*8<        | 3- 4U2/1M1+2U1
         3 garden Easy    7 U2+H1+R1*8<               | 7 U2+H1+T1*8<        | 6 U2+T1+C1*8<
         3 castle Middle  7 U1+H1+C1*6                | 7 U1+T1+H1*6<        | 3- 4U1/1M1
         3 castle Middle  6 U1+T1+H1*7                | 6 U2+H1+C1*6<        | 6 H1+T1+R1*7<
-        3 garden Middle  7 U2+R1+C1*7                | 7 H1+T1+C1*7<        | 6 U2+H1+T1*7<
-        3 castle Middle  6 U1+H1+T1*8                | 5 U2+R1+C1*8<        | boss 1A1+4U1<4U1
-        3 castle Middle  6 U2+T2+C1*7                | 6 U2+H2+R1*7<        | 6 H1+T1+C1*7<
-        3 castle Hard    6 U1+H1+T1*7                | 6 H1+U1+R1*8<        | 3- 4U1/1M2+1R1
-        3 garden Hard    7 U1+H1+C1*7                | 7 U2+H1+T1*7<        | 6 U2+T1+C1*7<
+        3 garden Middle  7 U2+R1+C1*7                | 7 H1+T1+C1*8<        | 6 U2+H1+T1*8<
+        3 castle Middle  6 U1+H1+T1*8                | 5 U2+R1+C1*7<        | boss 1A1+4U1<4U1
+        3 castle Middle  6 U1+T2+C2*7                | 6 U2+H2+R1*7<        | 6 H1+T1+C1*7<
+        3 castle Hard    6 U1+H1+T1*7                | 6 H1+U1+R1*8<        | 3- 5U1/1M2+1R1
+        3 garden Hard    7 U1+H1+C1*7                | 7 U2+H1+T1*7<        | 6 U2+T1+C1*6<
         3 castle Hard    6 U1+T1+H1*7                | 6 U2+T2+H1*7<        | 6 U1+H2+C1*7<
         3 castle Hard    6 U2+T1+C1*6                | 7 U2+H1+T1*7<        | 6 U2+H1+C1*7<
         3 castle Hard    6 U2+H1+C1*7                | 6 U2+H2+T1*8<        | boss 1B3
