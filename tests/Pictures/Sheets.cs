@@ -20,7 +20,8 @@ internal static class Sheets
     /// <summary>Each as large as its place lets it be, with the last part of its name.</summary>
     public static void DrawAll(Stage stage, ArtLibrary art, string[] names)
     {
-        const float label = 12;
+        const float label = 12, letters = 9;
+        var face = art.Typeface("ExtraBold");
         stage.Interface.Fill(new(0, 0, stage.Canvas.X, stage.Canvas.Y), Ground);
         var columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length * stage.Canvas.X / stage.Canvas.Y));
         var cell = new Vector2(stage.Canvas.X / columns, stage.Canvas.Y / ((names.Length + columns - 1) / columns));
@@ -35,7 +36,8 @@ internal static class Sheets
                 rig.Draw(stage.Interface, new RigPlayer(rig).Pose, Sprite.OnCanvas(room.Centre - size.Centre * scale, scale), Paint.Plain);
             }
             else stage.Interface.Add(art.Sprite(name), art.Sprite(name).Within(room), Paint.Plain);
-            stage.Interface.Write(Path.GetFileName(name), corner + new Vector2(4, label / 2), new(art.Typeface("ExtraBold"), 9, Colour.White));
+            var word = Path.GetFileName(name);
+            stage.Interface.Write(word, corner + new Vector2(4, label / 2), new(face, letters * MathF.Min(1, room.Width / face.Measure(word, letters)), Colour.White));
         }
     }
 
