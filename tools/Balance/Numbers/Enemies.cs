@@ -99,7 +99,8 @@ internal static class Enemies
 
     /// <summary>The damage of a rat. A hero wears more and more from the second act on: until then he catches up, and so do they.</summary>
     public static double Bite(int level) =>
-        Damage * Math.Pow(1.33, Math.Min(level, 6) - 1) * Math.Pow(1.1, Math.Max(level, 6) - 6);
+        Damage * Math.Pow(1.33, Math.Min(level, 6) - 1) * Math.Pow(1.1, Math.Clamp(level, 6, StoryLevels) - 6)
+        * Math.Pow(1.12, Math.Max(level, StoryLevels) - StoryLevels);
 
     /// <summary>
     /// Only missions 1 to 3 meet enemies of level 1. Their share of the damage leads from young rats (17) over rats (21) and slimes (27) to level 2
