@@ -44,7 +44,7 @@ internal static class Campaign
         3 garden Middle  7 U2+R1+C1*7                | 7 H1+T1+C1*8<        | 6 U2+H1+T1*8<
         3 castle Middle  6 U1+H1+T1*8                | 5 U2+R1+C1*7<        | boss 1A1+4U1<4U1
         3 castle Middle  6 U1+T2+C2*7                | 6 U2+H2+R1*7<        | 6 H1+T1+C1*7<
-        3 castle Hard    6 U1+H1+T1*7                | 6 H1+U1+R1*8<        | 3- 5U1/1M2+1R1
+        3 castle Hard    6 U1+H1+T1*7                | 6 H1+U1+R1*7<        | 3- 5U1/1M2+1R1
         3 garden Hard    7 U1+H1+C1*7                | 7 U2+H1+T1*7<        | 6 U2+T1+C1*6<
         3 castle Hard    6 U1+T1+H1*7                | 6 U2+T2+H1*7<        | 6 U1+H2+C1*7<
         3 castle Hard    6 U2+T1+C1*6                | 7 U2+H1+T1*7<        | 6 U2+H1+C1*7<
