@@ -16,7 +16,8 @@ public partial class RoomsOfTheHouseTests
         var homes = files.SelectMany(file => Declared().Matches(file.Code).Select(type => (Type: type.Groups[1].Value, file.Room)))
             .ToLookup(home => home.Type, home => home.Room);
         var strangers = from file in files
-                        from word in Name().Matches(file.Code).Select(match => match.Value).Distinct()
+                        let properties = Property().Matches(file.Code).Select(match => match.Groups[2].Value)
+                        from word in Name().Matches(file.Code).Select(match => match.Value).Except(properties)
                         where homes.Contains(word) && !homes[word].Contains(file.Room) && !homes[word].Contains("Common")
                         select $"{Path.GetFileName(file.File)} in {file.Room} knows {word}";
         Assert.Empty(strangers);
@@ -38,6 +39,10 @@ public partial class RoomsOfTheHouseTests
 
     [GeneratedRegex(@"^(?:\w+ )*(?:class|struct|interface|enum|record(?: struct| class)?) ([A-Z]\w+)", RegexOptions.Multiline)]
     private static partial Regex Declared();
+
+    /// <summary>Its name says nothing of a class that is called the same, unless it is of that class.</summary>
+    [GeneratedRegex(@"\b(\w+)[\]>?]* (?!\1\b)([A-Z]\w+) (?:\{ (?:get|set|init|private)|=>)")]
+    private static partial Regex Property();
 
     [GeneratedRegex("^\\| `[^|]*", RegexOptions.Multiline)]
     private static partial Regex Row();
