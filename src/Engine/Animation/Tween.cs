@@ -3,13 +3,13 @@ using Brevane.Engine.Loop;
 
 namespace Brevane.Engine.Animation;
 
-/// <summary>Changes that follow each other, or go together, over time.</summary>
+/// <summary>Changes that follow each other over time.</summary>
 public sealed class Tween
 {
     private readonly List<Step> _steps = [];
     private readonly LoopClock _clock;
     private readonly double _start;
-    private float _length, _lastStart;
+    private float _length;
     private Action? _onEnd;
 
     internal Tween(object target, LoopClock clock)
@@ -24,27 +24,23 @@ public sealed class Tween
 
     /// <summary>Adds a step after all others.</summary>
     /// <param name="set">Gets the share of the way, from 0 to 1, the last time exactly 1.</param>
-    public Tween Then(float seconds, Action<float> set, Ease ease = Ease.Out) => Add(_length, seconds, null, set, ease);
-
-    /// <summary>Adds a step that begins together with the last one.</summary>
-    public Tween With(float seconds, Action<float> set, Ease ease = Ease.Out) => Add(_lastStart, seconds, null, set, ease);
+    public Tween Then(float seconds, Action<float> set, Ease ease = Ease.Out) => Add(seconds, null, set, ease);
 
     /// <summary>Adds a step from what a value is then to another.</summary>
-    public Tween Then(float seconds, Func<float> get, float to, Action<float> set, Ease ease = Ease.Out) =>
-        Glide(_length, seconds, get, to, set, ease);
-
-    public Tween With(float seconds, Func<float> get, float to, Action<float> set, Ease ease = Ease.Out) =>
-        Glide(_lastStart, seconds, get, to, set, ease);
+    public Tween Then(float seconds, Func<float> get, float to, Action<float> set, Ease ease = Ease.Out)
+    {
+        var from = 0f;
+        return Add(seconds, () => from = get(), share => set(from + (to - from) * share), ease);
+    }
 
     public Tween Wait(float seconds)
     {
-        _lastStart = _length;
         _length += seconds;
         return this;
     }
 
     /// <summary>Does something after all steps so far.</summary>
-    public Tween Do(Action action) => Add(_length, 0, null, _ => action(), Ease.Linear);
+    public Tween Do(Action action) => Add(0, null, _ => action(), Ease.Linear);
 
     /// <summary>Told when all steps are done, but not when the tween is killed.</summary>
     public Tween OnEnd(Action action)
@@ -65,17 +61,10 @@ public sealed class Tween
         _onEnd?.Invoke();
     }
 
-    private Tween Glide(float start, float seconds, Func<float> get, float to, Action<float> set, Ease ease)
+    private Tween Add(float seconds, Action? begin, Action<float> set, Ease ease)
     {
-        var from = 0f;
-        return Add(start, seconds, () => from = get(), share => set(from + (to - from) * share), ease);
-    }
-
-    private Tween Add(float start, float seconds, Action? begin, Action<float> set, Ease ease)
-    {
-        _steps.Add(new(start, seconds, begin, set, ease));
-        _lastStart = start;
-        _length = MathF.Max(_length, start + seconds);
+        _steps.Add(new(_length, seconds, begin, set, ease));
+        _length += seconds;
         return this;
     }
 

@@ -19,7 +19,7 @@ public sealed class Tweens : IDisposable
         _ticking = loop.Routines.Start(Tick(), this);
     }
 
-    /// <summary>Begins an empty tween: give it steps with Then, With and Wait.</summary>
+    /// <summary>Begins an empty tween: give it steps with Then and Wait.</summary>
     /// <param name="target">Whose tweens can be ended together.</param>
     /// <param name="inGameTime">Stands still during a pause.</param>
     public Tween Start(object target, bool inGameTime = false)

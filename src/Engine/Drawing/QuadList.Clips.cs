@@ -14,27 +14,6 @@ public sealed partial class QuadList
 
     public void PopClip() => _clips.Pop();
 
-    /// <summary>Shows in a rectangle what a camera sees of another list.</summary>
-    public void AddView(QuadList world, in Camera camera, Rect target)
-    {
-        var view = camera with { Screen = new(target.Width, target.Height) };
-        world.Sort();
-        PushClip(target);
-        for (var i = 0; i < world.Count; i++)
-        {
-            var from = (int)(uint)world._keys[i];
-            var corners = world._vertices.AsSpan(from * 4, 4);
-            Add(world._pages[from], Seen(corners[0]), Seen(corners[1]), Seen(corners[2]), Seen(corners[3]));
-        }
-        PopClip();
-
-        QuadVertex Seen(in QuadVertex corner)
-        {
-            var place = view.ToScreen(new(corner.X, corner.Y));
-            return corner with { X = target.X + place.X, Y = target.Y + place.Y };
-        }
-    }
-
     /// <summary>Adds what lies between any four corners.</summary>
     internal void Add(int page, in QuadVertex a, in QuadVertex b, in QuadVertex c, in QuadVertex d)
     {

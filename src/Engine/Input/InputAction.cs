@@ -29,16 +29,6 @@ public sealed class InputAction(InputDevices devices)
         return this;
     }
 
-    /// <summary>Uses up a press that came now or up to a tenth of a second ago. Ask only when the answer can be followed.</summary>
-    public bool Take()
-    {
-        var taken = false;
-        foreach (var key in _keys) taken |= devices.Keyboard[key].Take();
-        foreach (var button in _mouseButtons) taken |= devices.Mouse[button].Take();
-        foreach (var button in _padButtons) taken |= devices.Pad[button].Take();
-        return taken;
-    }
-
     private delegate bool Test(in Press press);
 
     private bool Any(Test test)

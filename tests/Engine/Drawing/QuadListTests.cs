@@ -70,22 +70,6 @@ public class QuadListTests
     }
 
     [Fact]
-    public void A_piece_of_the_world_can_be_shown_in_the_interface()
-    {
-        var world = new QuadList();
-        world.PlaceAt(2);
-        world.Fill(new Rect(5, 5, 1, 1), Colour.White);     // to the right and above what the camera looks at
-        world.PlaceAt(1);
-        world.Fill(new Rect(-20, 5, 20, 1), Colour.White);  // only its end is seen
-        _quads.AddView(world, new Camera(new(4, 5), default, PixelsPerCell: 10), new Rect(100, 200, 100, 60));
-        _quads.Sort();
-        var corners = _quads.Vertices.ToArray();
-        Assert.Equal((100, 110), (corners[..4].Min(corner => corner.X), corners[..4].Max(corner => corner.X)));
-        Assert.Equal((160, 170, 220, 230), (corners[4..].Min(corner => corner.X), corners[4..].Max(corner => corner.X),
-            corners[4..].Min(corner => corner.Y), corners[4..].Max(corner => corner.Y)));
-    }
-
-    [Fact]
     public void Borders_of_nine_slices_keep_their_size()
     {
         var panel = new Sprite(0, Whole, new(0, 0, 40, 40), new(10, 10, 10, 10));

@@ -6,19 +6,6 @@ public class PressTests
 {
     private readonly InputDevices _devices = new();
 
-    [Theory]
-    [InlineData(5, true)]
-    [InlineData(6, false)]
-    public void A_press_that_comes_a_little_early_still_counts(int stepsLater, bool counts)
-    {
-        var dash = new InputAction(_devices).On(Key.Space).On(PadButton.South);
-        _devices.Keyboard.Press(Key.Space);
-        _devices.Keyboard.Release(Key.Space);
-        for (; stepsLater > 0; stepsLater--) _devices.EndStep();
-        Assert.Equal(counts, dash.Take());
-        Assert.False(dash.Take());
-    }
-
     [Fact]
     public void Two_short_presses_within_one_step_are_two()
     {
