@@ -7,8 +7,6 @@ public readonly record struct CurveKey(float Time, float Value, float In = 0, fl
 /// <summary>A value over time, smooth between its keys. Before the first and after the last one it holds.</summary>
 public sealed class Curve(params CurveKey[] keys)
 {
-    public IReadOnlyList<CurveKey> Keys => keys;
-
     public float At(float time)
     {
         if (keys.Length == 0) return 0;

@@ -22,7 +22,6 @@ public interface IStoryModeMissionModel : IIdHolder<string>
     MissionDifficulty Difficulty { get; }
 }
 
-/// <summary>A mission of the story.</summary>
 public sealed record StoryModeMissionModel : IStoryModeMissionModel
 {
     public string Id { get; init; } = "";

@@ -25,7 +25,6 @@ public sealed class Listing(ElementKit kit, bool isGrid) : ScrollArea(kit)
 
     protected override bool Cuts => _cuts && base.Cuts;
 
-    /// <summary>Adds an entry.</summary>
     public Piece Add() => SceneObject.Create(Entry).Get<Piece>();
 
     /// <summary>Takes all entries out at once.</summary>
