@@ -1,8 +1,8 @@
 using System.Numerics;
 using Brevane.Engine.Ecs;
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.Shots;
 using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Bench;

@@ -4,7 +4,6 @@ using Brevane.Engine.Ecs;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
@@ -16,6 +15,7 @@ using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Shots;
 
 namespace Brevane.Tarnwick.Play;
 

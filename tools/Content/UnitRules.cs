@@ -1,5 +1,4 @@
 using Brevane.Engine.Ecs;
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
@@ -9,6 +8,7 @@ using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Data.Models.Skills;
 using Brevane.Tarnwick.Enemies.Parties;
+using Brevane.Tarnwick.Shots;
 using Brevane.Toolkit.Entities;
 using static Brevane.ContentCheck.Rows;
 

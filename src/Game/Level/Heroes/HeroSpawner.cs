@@ -1,10 +1,10 @@
 using Brevane.Engine.Loop;
 using Brevane.Tarnwick.Abilities;
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Shots;
 using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Heroes;

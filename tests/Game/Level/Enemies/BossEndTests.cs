@@ -1,9 +1,9 @@
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies.Bosses;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Shots;
 
 namespace Brevane.Tarnwick.Tests.Enemies;
 

@@ -1,8 +1,8 @@
 using System.Numerics;
 using Brevane.Engine.Input;
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Shots;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Tests.Heroes;

@@ -1,8 +1,8 @@
 using Brevane.Engine.Animation;
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 using Brevane.Tarnwick.Data.Models.EnemyBehavior.StatesLogic;
+using Brevane.Tarnwick.Shots;
 using Brevane.Tarnwick.Skills;
 
 namespace Brevane.Tarnwick.Enemies;

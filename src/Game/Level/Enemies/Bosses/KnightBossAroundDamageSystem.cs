@@ -1,4 +1,4 @@
-using Brevane.Tarnwick.Attacks;
+using Brevane.Tarnwick.Shots;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
 

@@ -1,5 +1,5 @@
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Shots;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
 

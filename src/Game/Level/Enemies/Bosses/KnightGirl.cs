@@ -1,6 +1,6 @@
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Shots;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
 

@@ -1,5 +1,5 @@
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Shots;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Enemies;

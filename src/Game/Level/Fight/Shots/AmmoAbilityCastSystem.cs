@@ -1,5 +1,4 @@
 using Brevane.Tarnwick.Abilities;
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Skills;
 
 namespace Brevane.Tarnwick.Shots;

@@ -1,4 +1,3 @@
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.Models;
 
 namespace Brevane.Tarnwick.Shots;

@@ -1,6 +1,6 @@
 using Brevane.Engine.Drawing;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 /// <summary>What a shot is made of. Its picture lies in the art under the path of its template.</summary>
 /// <param name="Name">Of its template, within the folder.</param>

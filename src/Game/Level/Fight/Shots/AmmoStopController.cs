@@ -1,7 +1,7 @@
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Disposal;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 /// <summary>Shows a shot that comes down either in flight or on the ground.</summary>
 internal sealed class AmmoStopController : SceneComponent

@@ -3,7 +3,7 @@ using Brevane.Tarnwick.Entities;
 using Brevane.Tarnwick.Sounds;
 using Brevane.Toolkit.Entities;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 /// <summary>What the new shots of an attack need to know.</summary>
 /// <param name="Extensions">Archetypes that add to its own.</param>

@@ -6,7 +6,7 @@ using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Sounds;
 using Brevane.Toolkit.Entities;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 internal sealed class AttackService(
     Scene scene, ILevelContainer level, GameLoop loop, ISetupActionsProvider setups, ISetupActionsConverter converter, UnitAmmoProviderBank bank, IRandomProvider chance,

@@ -1,6 +1,6 @@
 using Brevane.Tarnwick.Scenes;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 [InstalledIn(GameScenes.Level)]
 internal sealed class AttacksInstaller : IInstaller

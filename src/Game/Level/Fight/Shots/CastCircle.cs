@@ -1,7 +1,7 @@
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Vfx;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 /// <summary>A circle on the ground that warns whoever stands in it, and strikes once it has grown.</summary>
 internal sealed class CastCircle : SceneComponent

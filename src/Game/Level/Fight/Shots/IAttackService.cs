@@ -1,7 +1,7 @@
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Toolkit.Entities;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 /// <summary>Turns attacks into shots.</summary>
 internal interface IAttackService

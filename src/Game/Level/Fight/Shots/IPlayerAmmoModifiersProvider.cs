@@ -1,4 +1,4 @@
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 /// <summary>What an artifact adds to the hero's shots.</summary>
 internal interface IPlayerAmmoModifiersProvider

@@ -1,6 +1,6 @@
 using Brevane.Tarnwick.Data.Models;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 internal static class NoSounds
 {

@@ -3,7 +3,7 @@ using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Toolkit.Entities;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 internal interface IProjectileSpawnService
 {

@@ -2,7 +2,7 @@ using Brevane.Tarnwick.Abilities;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Sounds;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 /// <summary>A projectile that hurts by an ability of its own, which goes with it.</summary>
 internal sealed class ProjectilesController : SceneComponent, ICastEntity

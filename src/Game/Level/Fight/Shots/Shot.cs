@@ -1,4 +1,4 @@
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 /// <summary>One shot of an attack.</summary>
 /// <param name="Delay">Seconds after the first one.</param>

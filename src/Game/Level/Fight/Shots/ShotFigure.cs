@@ -3,7 +3,7 @@ using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Disposal;
 using Brevane.Tarnwick.LevelGeneration;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 /// <summary>A shot that flies over the ground: it hits what stands where its shadow would be.</summary>
 internal sealed class ShotFigure : SceneComponent

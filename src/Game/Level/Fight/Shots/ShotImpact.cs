@@ -1,6 +1,6 @@
 using Brevane.Tarnwick.Vfx;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 /// <summary>Lets it be seen where a shot strikes.</summary>
 internal sealed class ShotImpact : SceneComponent

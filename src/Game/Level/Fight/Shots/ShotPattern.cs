@@ -1,6 +1,6 @@
 using Brevane.Tarnwick.Data.Models;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 /// <summary>Tells where the shots of an attack leave, and which way.</summary>
 internal static class ShotPattern

@@ -1,6 +1,6 @@
 using Brevane.Tarnwick.Data.Models;
 
-namespace Brevane.Tarnwick.Attacks;
+namespace Brevane.Tarnwick.Shots;
 
 /// <summary>What a unit shoots with: its own shot, until an artifact puts another one in its place.</summary>
 /// <param name="powerAttackAmmo">None for a hero whose power attack is no shot.</param>

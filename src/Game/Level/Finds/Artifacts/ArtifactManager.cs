@@ -1,9 +1,9 @@
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Items;
 using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Shots;
 using Brevane.Tarnwick.Signals;
 using R3;
 

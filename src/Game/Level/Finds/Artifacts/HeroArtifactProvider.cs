@@ -1,9 +1,9 @@
 using Brevane.Engine.Reactive;
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Shots;
 
 namespace Brevane.Tarnwick.Artifacts;
 

@@ -1,5 +1,5 @@
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Shots;
 using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Vfx;
 

@@ -1,8 +1,8 @@
 using Brevane.Engine.Scenes;
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.Shots;
 using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Tests.Attacks;

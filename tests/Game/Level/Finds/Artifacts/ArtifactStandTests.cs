@@ -3,7 +3,6 @@ using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Artifacts;
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
@@ -13,6 +12,7 @@ using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Shots;
 using Brevane.Tarnwick.Tests.Runs;
 
 namespace Brevane.Tarnwick.Tests.Artifacts;

@@ -2,7 +2,6 @@ using System.Numerics;
 using Brevane.Engine.Audio;
 using Brevane.Engine.Ecs;
 using Brevane.Engine.Scenes;
-using Brevane.Tarnwick.Attacks;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models;
@@ -11,6 +10,7 @@ using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LevelItems;
 using Brevane.Tarnwick.Runs;
+using Brevane.Tarnwick.Shots;
 using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Tests.LevelItems;
