@@ -49,7 +49,8 @@ internal static class UnitRules
         {
             if (!content.Level.EnemyVisualModels.Any(row => row.Id == enemy.Id)) yield return $"{enemy.Id}: no look";
             var levels = content.Level.EnemiesModels.Where(row => row.Id == enemy.Id).Select(row => row.Lvl).ToArray();
-            if (levels.Length == 0 || !levels.SequenceEqual(Enumerable.Range(1, levels.Length))) yield return $"{enemy.Id}: levels {string.Join(' ', levels)}";
+            if (levels.Length == 0) yield return $"{enemy.Id}: no numbers";
+            else if (!levels.SequenceEqual(Enumerable.Range(1, levels.Length))) yield return $"{enemy.Id}: levels {string.Join(' ', levels)}";
         }
         var known = Ids(content.Level.EnemyEntities).ToHashSet();
         foreach (var id in Ids(content.Level.EnemyVisualModels).Concat(Ids(content.Level.EnemyBehaviorModels)).Where(id => !known.Contains(id)))
