@@ -28,7 +28,7 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
         _signals.SubscribeRx<SaveLoadedSignal>(() => UpdateInfo(_progress.CurrentMissionModelRx.CurrentValue)).AddTo(this);
     }
 
-    /// <summary>Or it would look as if the last win had not counted.</summary>
+    /// <summary>Says that the act or the story is done. The mission alone would look as if the last win had not counted.</summary>
     private void TellEnd(string title, string description)
     {
         _missionTitle.Show(title);
