@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
@@ -36,5 +37,18 @@ public sealed class BossEndTests : IDisposable
         _arena.Game.Run(seconds: 2);
         Assert.Empty(enemies);
         Assert.Empty(_arena.Faults);
+    }
+
+    [Fact]
+    public void A_falling_boss_announces_no_blow()
+    {
+        var boss = _arena.Spawn("enemy.cultist.boss.avatar", new(9, 9), lvl: 5);
+        _arena.PutHero(new(-9, -9));
+        _arena.Game.Run(BossEntrance.Seconds);
+        boss.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        _arena.Game.Run(seconds: .1);
+        _arena.PutHero(boss.Position - Vector2.UnitX);
+        _arena.Game.Run(seconds: .5);
+        Assert.DoesNotContain("BlowComes", _arena.Sounds);
     }
 }

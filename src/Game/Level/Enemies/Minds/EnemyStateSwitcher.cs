@@ -44,6 +44,7 @@ internal sealed class EnemyStateSwitcher(GameLoop loop, ICharactersContainer cha
 
     private EnemyAITrigger? DueTrigger(EnemyAIFSMController mind) => mind.State switch
     {
+        _ when mind.Enemy.Entity.Has<DeadTag>() => null,   // a boss takes its time to fall
         EnemyAIState.Patrol when SeesHero(mind.Enemy) => EnemyAITrigger.EnemyInAggressionRadius,
         EnemyAIState.Pursuit when ReachesHero(mind.Enemy) => EnemyAITrigger.EnemyInAttackRadius,
         // Both may have come since the last look, when the attack is short.
