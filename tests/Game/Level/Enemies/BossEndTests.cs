@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
@@ -40,15 +41,17 @@ public sealed class BossEndTests : IDisposable
     }
 
     [Fact]
-    public void A_falling_boss_announces_no_blow()
+    public void A_falling_boss_warns_of_no_blow_and_calls_nobody()
     {
-        var boss = _arena.Spawn("enemy.cultist.boss.avatar", new(9, 9), lvl: 5);
+        var boss = _arena.Spawn("enemy.slime.boss.red", new(9, 9), lvl: 5);
         _arena.PutHero(new(-9, -9));
         _arena.Game.Run(BossEntrance.Seconds);
         boss.Entity.Append(new Damage(1_000_000, DamageType.Base));
-        _arena.Game.Run(seconds: .1);
+        _arena.Game.Await(() => boss.Entity.Has<DeadTag>());
         _arena.PutHero(boss.Position - Vector2.UnitX);
+        Query.All<SpawnMobEffectTag>().In(_arena.Game.Scene.World.Entities).ToArray().Single().Add<EffectActionTag>();   // it was about to
         _arena.Game.Run(seconds: .5);
+        Assert.Equal([boss], _arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room]);
         Assert.DoesNotContain("BlowComes", _arena.Sounds);
     }
 }
