@@ -58,12 +58,11 @@ internal static class DoorPaths
     {
         var (template, free) = (room.CurrentTemplate, new HashSet<Cell>());
         var matrix = template.Matrix;
-        var columns = template.Walls.Where(wall => wall.WallType == WallType.Column).Select(wall => wall.Position).ToHashSet();
         free.UnionWith(matrix.Cells.Where(cell => matrix[cell] == GridNodeType.Floor && !IsHalfHidden(cell)));
         free.ExceptWith(template.PropsSpawnPoints.SelectMany(piece => piece.Cells));
         return [.. free.Select(cell => room.Position + cell)];
 
-        // A way is drawn half a cell lower. Behind a column it is seen on either hand.
-        bool IsHalfHidden(Cell cell) => matrix[cell + Down] is GridNodeType.Trap or GridNodeType.Wall && !columns.Contains(cell + Down);
+        // A way is drawn half a cell lower.
+        bool IsHalfHidden(Cell cell) => matrix[cell + Down] is GridNodeType.Trap or GridNodeType.Wall;
     }
 }
