@@ -27,6 +27,9 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
 
     private static readonly Vector2 Above = new(0, -640), Aside = new(0, 158), Higher = new(0, -92), Mouth = new(0, 190);
 
+    /// <summary>Where its gold comes out, while it still stands in the middle.</summary>
+    private static readonly Vector2 Inside = new(0, 115);
+
     [Required] private readonly Picture _rays = null!, _glow = null!, _chest = null!, _light = null!;
     [Required] private readonly RewardItem _item = null!;
     [Required] private readonly Element _sparks = null!, _flash = null!;
@@ -102,7 +105,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
         _onTap = Reveal;
         _sounds.Play("ChestOpen");
         _chest.Sprite = _looks.Spawn(_config.Kind, isOpen: true);
-        _particles.Play(_art.Effect(Gold));
+        _particles.Play(_art.Effect(Gold), fromMiddle: Inside);
         _tweens.Start(this, FlashTime, share => _flash.Alpha = 1 - share);
         _tweens.Start(this, PopTime, share => Squash(-(1 - share)))
             .Then(MoveTime, MakeRoom, Ease.InOut)
