@@ -63,6 +63,15 @@ public sealed class Canvas : Element
         return hit is not null;
     }
 
+    /// <summary>Whether it can be seen at a point, wherever a press there would go: no list cuts it off, and no window lies over it.</summary>
+    public bool IsSeenAt(Element element, Vector2 point)
+    {
+        if (!element.Frame.IsVisible || !element.Frame.OnCanvas.Contains(point)) return false;
+        var (window, above) = (TopWindow()?.SceneObject, element.SceneObject);
+        while (above is not null && above != window && above.Find<Mask>()?.Hides(point) != true) above = above.Parent;
+        return above == window;
+    }
+
     public Vector2 ToCanvas(Vector2 pixel) => pixel * Pixel;
 
     protected override void Update()

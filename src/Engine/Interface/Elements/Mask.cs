@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevane.Engine.Drawing;
 
 namespace Brevane.Engine.Interface;
@@ -10,7 +11,10 @@ public class Mask : Element
 
     protected virtual bool Cuts => true;
 
-    internal override Element? Hit(System.Numerics.Vector2 point) => !Cuts || Frame.OnCanvas.Contains(point) ? base.Hit(point) : null;
+    internal override Element? Hit(Vector2 point) => Hides(point) ? null : base.Hit(point);
+
+    /// <summary>Whether what its children have there is cut off.</summary>
+    internal bool Hides(Vector2 point) => Cuts && !Frame.OnCanvas.Contains(point);
 
     protected override void ShowContent(QuadList quads)
     {

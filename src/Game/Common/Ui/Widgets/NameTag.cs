@@ -26,9 +26,13 @@ internal sealed class NameTag : SceneComponent
 
     protected override void LateUpdate()
     {
-        var isWanted = _canvas.IsFocusShown ? _canvas.Chosen?.SceneObject == SceneObject : IsPointedAt();
-        if (isWanted && _tag is null) Show(_texts.Get(Key));
-        else if (!isWanted) Hide();
+        if (!(_canvas.IsFocusShown ? _canvas.Chosen?.SceneObject == SceneObject : IsPointedAt()))
+        {
+            Hide();
+            return;
+        }
+        _tag ??= Make(_texts.Get(Key));
+        Put(_tag.Get<Element>());   // in each frame, since a list may still scroll to it
     }
 
     protected override void OnDisabled() => Hide();
@@ -41,20 +45,29 @@ internal sealed class NameTag : SceneComponent
         return false;
     }
 
-    /// <summary>What can be pressed may lie below a window.</summary>
+    /// <summary>It may lie below a window, or be scrolled away.</summary>
     private bool IsAt(Vector2 pixel)
     {
-        var (frame, point) = (SceneObject.Get<Element>().Frame, _canvas.ToCanvas(pixel));
-        return frame.IsVisible && frame.OnCanvas.Contains(point) && (SceneObject.Get<Control>() is Caption || _canvas.ControlAt(point)?.SceneObject == SceneObject);
+        var point = _canvas.ToCanvas(pixel);
+        return _canvas.IsSeenAt(SceneObject.Get<Element>(), point) && (SceneObject.Get<Control>() is Caption || _canvas.ControlAt(point)?.SceneObject == SceneObject);
     }
 
-    private void Show(string name)
+    private SceneObject Make(string name)
     {
-        var (place, width) = (SceneObject.Get<Element>().Frame.OnCanvas, Math.Clamp(Edges + Letter * name.Length, LeastWidth, MostWidth));
-        _tag = Scene.Root.TopLayer().Create("Pieces/nameTag");
-        _tag.Get<Piece>().Set("value", name);
-        _tag.Get<Element>().Place = new(
-            Math.Clamp(place.Centre.X - width / 2, Margin, _canvas.Size.X - width - Margin), MathF.Max(Margin, place.Y - Height - Margin), width, Height);
+        var tag = Scene.Root.TopLayer().Create("Pieces/nameTag");
+        tag.Get<Piece>().Set("value", name);
+        tag.Get<Element>().Place = new(0, 0, Math.Clamp(Edges + Letter * name.Length, LeastWidth, MostWidth), Height);
+        return tag;
+    }
+
+    private void Put(Element tag)
+    {
+        var (place, width) = (SceneObject.Get<Element>().Frame.OnCanvas, tag.Place.Width);
+        tag.Place = tag.Place with
+        {
+            X = Math.Clamp(place.Centre.X - width / 2, Margin, _canvas.Size.X - width - Margin),
+            Y = MathF.Max(Margin, place.Y - Height - Margin),
+        };
     }
 
     private void Hide()
