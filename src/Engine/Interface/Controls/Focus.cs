@@ -112,8 +112,14 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
             .Where(other => other.Far < float.MaxValue).OrderBy(other => other.Far).FirstOrDefault().Control;
         if (next is null) return;
         _control = next;
-        for (var above = next.SceneObject.Parent; above is not null; above = above.Parent)
-            if (above.Find<ScrollArea>() is { } list) list.Reveal(next.Element.Frame);
+        Reveal(next);
+    }
+
+    /// <summary>Scrolls to it, and in a list to the whole entry that it belongs to: there stands what it is about.</summary>
+    private static void Reveal(Control control)
+    {
+        for (var (inner, above) = (control.SceneObject, control.SceneObject.Parent); above is not null; (inner, above) = (above, above.Parent))
+            if (above.Find<ScrollArea>() is { } area) area.Reveal(area is Listing ? inner.Get<Element>().Frame : control.Element.Frame);
     }
 
     private static float Distance(Control control, Vector2 from, Vector2 way)

@@ -24,7 +24,9 @@ public sealed class NameTagTests : IDisposable
         _game.Get<Pages>().Open<ProgressQuestsPage>();
         _game.Run(seconds: .5);
         for (var taps = 0; taps < 20 && Tag is null; taps++) _game.Tap(Key.Down, seconds: .5);
-        Assert.InRange(_game.Scene.Get<Canvas>().Chosen!.Element.Frame.OnCanvas.Y - Tag!.Frame.OnCanvas.Bottom, 0, 20);
+        var reward = _game.Scene.Get<Canvas>().Chosen!.Element;
+        Assert.InRange(reward.Frame.OnCanvas.Y - Tag!.Frame.OnCanvas.Bottom, 0, 20);
+        Assert.True(_game.Scene.Get<Listing>("_questPanels").Frame.OnCanvas.Covers(reward.SceneObject.Parent!.Get<Element>().Frame.OnCanvas.Grow(-1)));   // with the milestone that it is for
     }
 
     [Fact]
