@@ -5,6 +5,7 @@ using Brevane.Engine.Desktop;
 using Brevane.Engine.Input;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick;
+using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Play;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
@@ -24,7 +25,13 @@ using Brevane.Tarnwick.Scenes;
 string? Option(string name) => Array.IndexOf(args, name) is var index and >= 0 ? args.ElementAtOrDefault(index + 1) : null;
 var (seed, runs, folder) = (int.Parse(Option("--seed") ?? "1"), int.Parse(Option("--runs") ?? "3"), Option("--pictures"));
 if (Option("--game") == "assignments") return Assignments.Play(seed, runs, Option("--only") ?? "");
-var hero = Option("--hero") is { } called ? "player." + called : null;
+var hero = Option("--hero") switch
+{
+    null => null,
+    "crossbowman" => HeroIdProvider.CrossbowmanBram,
+    "sorceress" => HeroIdProvider.Selma,
+    var other => throw new ArgumentException($"There is no hero '{other}', only crossbowman and sorceress."),
+};
 Manner[] manners = Option("--manner") is { } names ? [.. names.Split(',').Select(Manner.Named)] : [Manner.Ordinary, Manner.Careless, Manner.Careful];
 if (Option("--game") == "lives")
 {
