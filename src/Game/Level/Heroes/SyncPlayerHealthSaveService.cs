@@ -11,12 +11,13 @@ internal sealed class SyncPlayerHealthSaveService : IDisposable
 {
     private readonly CompositeDisposable _life = [];
     private readonly PlayerLevelSave _save;
+    private readonly SignalBus _signals;
     private readonly GameLoop _loop;
     private readonly CancellationToken _sceneLife;
 
     public SyncPlayerHealthSaveService(PlayerLevelSave save, SignalBus signals, GameLoop loop, CancellationToken sceneLife)
     {
-        (_save, _loop, _sceneLife) = (save, loop, sceneLife);
+        (_save, _signals, _loop, _sceneLife) = (save, signals, loop, sceneLife);
         signals.SubscribeRx<HeroInstantiatedSignal>(signal => loop.Forget(Follow(signal.Hero))).AddTo(_life);
     }
 
@@ -26,6 +27,12 @@ internal sealed class SyncPlayerHealthSaveService : IDisposable
     private async Task Follow(IHeroController hero)
     {
         await _loop.NextFrame(_sceneLife);
-        if (!hero.IsDestroyed) hero.Health.Current.Subscribe(health => _save.Health = health).AddTo(_life);
+        if (!hero.IsDestroyed) hero.Health.Current.Subscribe(Note).AddTo(_life);
+    }
+
+    private void Note(float health)
+    {
+        _save.Health = health;
+        if (health <= 0) _signals.Fire(UpdateSaveSignal.Immediately);   // or who closes the game before he is asked has never fallen
     }
 }

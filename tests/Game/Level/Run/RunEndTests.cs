@@ -2,9 +2,11 @@ using System.Numerics;
 using Brevane.Engine.Audio;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Pausing;
@@ -21,11 +23,12 @@ namespace Brevane.Tarnwick.Tests.Runs;
 
 public sealed class RunEndTests : IDisposable
 {
+    private readonly IPreferences _preferences = PreparedSaves.Of(PreparedGame.Hub);
     private readonly GameHost _game;
 
     public RunEndTests()
     {
-        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
+        _game = new(scene: GameScenes.Hub, machine: new() { Preferences = _preferences });
         _game.Run(seconds: 1);
         _game.Click("_startSmMissionButton");
         _game.Run(seconds: 1);
@@ -167,6 +170,17 @@ public sealed class RunEndTests : IDisposable
         Assert.False(_game.Scene.Root.FindChild("_adRewardButton")!.IsActive);
         _game.Click("_hardButton");
         Assert.False(IsPaused);
+    }
+
+    [Fact]
+    public void Whoever_ends_the_game_before_he_is_asked_has_fallen_all_the_same()
+    {
+        _game.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        _game.Run(seconds: .2);
+        using var again = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences });
+        again.Run(seconds: 1);
+        again.Get<IRestoreLevelPopupPresenter>().Restore();
+        again.Await(() => again.Scene.Root.FindChild("_home") is not null);
     }
 
     [Fact]
