@@ -65,6 +65,7 @@ internal sealed class Trial : IDisposable
             _game.Run(seconds: 1);
             if (_game.Scene.Name != GameScenes.Hub || CloseMessage()) continue;
             Owned ??= (_game.Get<ISoftMoneyProvider>().Quantity, _game.Get<IStoryModeProgressProvider>().CurrentMissionIndex);
+            if (_game.Scene.Root.FindBelow<Spotlight>() is { } lesson) lesson.SceneObject.FindChild("_skipButton")?.Get<Button>().Click();
             new HubVisit(_game, new(_game)).Grow();
             if (_game.Scene.Name == GameScenes.Hub) _game.Scene.Root.FindChild("_startSmMissionButton")?.Get<Button>().Click();
         }
