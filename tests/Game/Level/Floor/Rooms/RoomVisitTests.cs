@@ -6,11 +6,15 @@ using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Enemies.Parties;
+using Brevane.Tarnwick.Loot;
 
 namespace Brevane.Tarnwick.Tests.Rooms;
 
 public class RoomVisitTests
 {
+    /// <summary>From so far away they come to the hero.</summary>
+    private const float PullOfHearts = 2;
+
     private static readonly Dictionary<string, RoomType> Folders = new()
     {
         ["BattleLevels"] = RoomType.Battle, ["SimpleRooms"] = RoomType.Simple, ["LootboxLevels"] = RoomType.Lootbox,
@@ -83,9 +87,11 @@ public class RoomVisitTests
             .. room.LootBoxSpawnPoints, .. room.ArtifactSpawnPoints, .. room.QuestObjectsSpawnPoints, .. room.NpcSpawnPoints.Select(npc => npc.Position),
             .. room.ExitGate is { } gate ? [gate] : Array.Empty<Vector2>(),
         ];
+        Vector2[] drops = [.. room.TrapsSpawnPoints.Select(pit => visit.Get<LootPlaces>().Nearest(origin + pit.Position))];
         return things.Where(thing => !IsReached(origin + thing, 1)).Select(thing => $"{room.Name}: what stands at {thing}")
             .Concat(room.EnemiesSpawnPoints.Where(enemy => !IsReached(origin + enemy.Position, .2f)).Select(enemy => $"{room.Name}: the enemy at {enemy.Position}"))
-            .Concat(visit.Room.OpenExits.Where(exit => !IsReached(visit.InDoorway(exit, outward: 3), .2f)).Select(exit => $"{room.Name}: {exit.ExitType}"));
+            .Concat(visit.Room.OpenExits.Where(exit => !IsReached(visit.InDoorway(exit, outward: 3), .2f)).Select(exit => $"{room.Name}: {exit.ExitType}"))
+            .Concat(drops.Where(drop => !IsReached(drop, PullOfHearts)).Select(drop => $"{room.Name}: what was dropped over a pit and lies at {drop - origin}"));
 
         bool IsReached(Vector2 place, float distance) => reached.Any(step => Vector2.Distance(step, place) <= distance);
     }
