@@ -35,6 +35,7 @@ public sealed class BossEndTests : IDisposable
         Assert.Empty(_arena.Get<ILevelContainer>().AmmoObjectsContainer.FindAllBelow<CastCircle>());
         Assert.Contains(boss, enemies);
         Assert.DoesNotContain(rat, enemies);
+        _arena.Spawn("enemy.rat", new(-8, 8));   // called before the boss fell
         _arena.Game.Run(seconds: 2);
         Assert.Empty(enemies);
         Assert.Empty(_arena.Faults);

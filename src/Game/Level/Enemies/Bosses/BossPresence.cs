@@ -28,17 +28,23 @@ internal sealed class BossPresence : SceneComponent
         _figure.Animator.Reached += Hear;
     }
 
+    /// <summary>As long as it falls: somebody may only just be coming.</summary>
+    protected override void Update()
+    {
+        if (_figure.Animator.State == "Death") TakeAlong();
+    }
+
     private void WatchFall(string state)
     {
         if (state != "Death") return;
         Show("boss.beaten");
         _slowMotion.Begin(SlowSeconds);
-        TakeAlong();
     }
 
     private void TakeAlong()
     {
-        foreach (var other in _characters.EnemiesRx[SceneObject.Get<Enemy>().RoomInstanceId])
+        if (!_characters.EnemiesRx.TryGetValue(SceneObject.Get<Enemy>().RoomInstanceId, out var company)) return;   // the floor is gone
+        foreach (var other in company)
             if (other is Enemy { IsBoss: false, Entity: { Exists: true } companion }) companion.Write<Health>().Value = 0;
         foreach (var shot in Query.All<Ammo, AmmoParentEntity>().None<DisposeTag>().In(_entities).ToArray())
             if (shot.Read<AmmoParentEntity>().Parent is not { Exists: true } shooter || !shooter.Has<PlayerTag>()) shot.Add<DisposeTag>();
