@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
@@ -34,6 +35,16 @@ public sealed class KnightBossTests : IDisposable
         var shots = ring.ToArray();
         Assert.Equal(12, shots.Length);
         Assert.All(shots, shot => Assert.True(shot.Buffer<Damage>()[0].Value >= _knight.BaseDamage));
+    }
+
+    [Fact]
+    public void Whoever_stands_above_or_below_it_is_struck_too()
+    {
+        _arena.PutHero(_knight.Position + new Vector2(0, 1.8f));
+        _arena.Game.Run(seconds: 3);   // what it had begun before is over
+        var health = _arena.Hero.Read<Health>().Value;
+        _arena.Game.Run(seconds: 3);
+        Assert.True(_arena.Hero.Read<Health>().Value < health);
     }
 
     [Fact]

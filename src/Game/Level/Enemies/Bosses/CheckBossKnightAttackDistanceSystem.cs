@@ -1,9 +1,9 @@
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
-/// <summary>Begins and ends the duel, and lets the knight strike when its target stands beside it.</summary>
+/// <summary>Begins and ends the duel, and lets the knight strike when its target stands near it.</summary>
 internal sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
 {
-    private const float DistanceEps = .25f, YBossEps = 1;
+    private const float DistanceEps = .25f;
 
     private readonly Query _knights =
         Query.All<EnemyTag, KnightBossBehaviorTag, Position, BossKnightBehaviorParameters, NearestTarget, AttackPositionStatus>()
@@ -14,9 +14,9 @@ internal sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
         foreach (var knight in _knights)
         {
             if (knight.Read<NearestTarget>() is not { Value.IsNull: false } target) continue;
-            var way = Vector2.Abs(target.CurrentPosition - knight.WorldPosition());
-            if (!knight.Has<MovementBlockTag>()) JoinOrLeave(knight, way.Length());
-            if (knight.Has<OptimalDistanceSearchingStateTag>() && !IsBusy(knight)) StrikeIfNear(knight, way);
+            var distance = Vector2.Distance(target.CurrentPosition, knight.WorldPosition());
+            if (!knight.Has<MovementBlockTag>()) JoinOrLeave(knight, distance);
+            if (knight.Has<OptimalDistanceSearchingStateTag>() && !IsBusy(knight)) StrikeIfNear(knight, distance);
         }
     }
 
@@ -32,9 +32,10 @@ internal sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
         else if (!knight.Has<OptimalDistanceSearchingStateTag>()) knight.Add<OptimalDistanceSearchingStateTag>().Add<ResetPathTag>();
     }
 
-    private static void StrikeIfNear(Entity knight, Vector2 way)
+    /// <summary>From wherever it stands well, above and below its target too, or it would stand there and never strike.</summary>
+    private static void StrikeIfNear(Entity knight, float distance)
     {
-        if (way.Length() > knight.Read<BossKnightBehaviorParameters>().CloseAttackDistance + DistanceEps || way.Y > YBossEps) return;
+        if (distance > knight.Read<BossKnightBehaviorParameters>().CloseAttackDistance + DistanceEps) return;
         if (knight.Read<OptimalAttackQuantity>().CurrentValue < 1) return;
         knight.Write<OptimalAttackQuantity>().CurrentValue--;
         knight.Add<StartAttackTag>().Add<ResetPathTag>();
