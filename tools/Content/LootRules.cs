@@ -16,6 +16,7 @@ internal static class LootRules
         new("Chests and offers have something in them", Shops),
         new("Equipment has every level, with its prices", Equipment),
         new("Every artifact does something", Artifacts),
+        new("Nothing is used up in vain", Items),
     ];
 
     private static IEnumerable<string> Rewards(GameContent content)
@@ -93,6 +94,12 @@ internal static class LootRules
             foreach (var name in missing) yield return $"{artifact.Id}: no row {name}";
         }
     }
+
+    private static IEnumerable<string> Items(GameContent content) =>
+        from item in content.Level.ShopItemModels.Select(offer => offer.SaleItem)
+        from effect in content.Level.SkillModels.First(skill => skill.Id == item.SkillId).EffectModels
+        where effect.EffectParameters is not { ImposeChance: 1, ActionChance: 1 }
+        select item.Id;
 
     private static bool Fits(IConsumableItemModel item, IConsumableLootModel wanted, int rank) =>
         item.Rank == rank && item.Type == wanted.Type && item.TargetItemType == wanted.TargetType && item.OnlyForHeroId == wanted.TargetClass;

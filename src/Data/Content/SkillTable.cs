@@ -20,7 +20,7 @@ internal static class SkillTable
         return
         [
             Skill("skill.stun", "StunSkill", stun),
-            Skill("skill.stun.global", "StunSkill", Stun(3, new("parameters.stun.global", 1, .9f, AllTargets))),
+            Skill("skill.stun.global", "StunSkill", Stun(3, new("parameters.stun.global", 1, 1, AllTargets))),
             Skill("skill.stun.horn", "HornBlow", Stun(1.5f, new("parameters.stun.horn", 1, 1, AllTargets))),
             Skill("skill.stun.short", "StunSkill", Stun(.5f, new("parameters.stun.short", .1f, 1, Caster))),
             Skill("skill.appearance", "StunSkill", Appearance(), stun),
