@@ -39,7 +39,7 @@ internal sealed class HeroInput : SceneComponent
     protected override void OnCreated()
     {
         _canvas = Scene.Get<Canvas>();
-        _attackAction = new InputAction(_devices).On(Key.J).On(MouseButton.Left).On(PadButton.RightTrigger);
+        _attackAction = new InputAction(_devices).On(Key.J).On(PadButton.RightTrigger);
         _powerAction = new InputAction(_devices).On(Key.K).On(MouseButton.Right);
         _dashAction = new InputAction(_devices).On(Key.Space).On(PadButton.South);
     }
@@ -48,7 +48,7 @@ internal sealed class HeroInput : SceneComponent
     public void Attack()
     {
         // A click on a control presses it and shoots nobody.
-        var isDown = _attackAction.IsDown && !_canvas.HoldsMouse;
+        var isDown = _attackAction.IsDown || (_devices.Mouse[MouseButton.Left].IsDown && !_canvas.HoldsMouse);
         if (isDown == _isAttacking) return;
         _isAttacking = !_isAttacking;
         if (_isAttacking) _attack.Press();

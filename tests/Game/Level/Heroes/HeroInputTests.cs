@@ -1,0 +1,62 @@
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Runs;
+
+namespace Brevane.Tarnwick.Tests.Heroes;
+
+/// <summary>A click on a button presses it, and leaves the fight to all other devices.</summary>
+public class HeroInputTests
+{
+    [Theory]
+    [InlineData("key")]
+    [InlineData("pad")]
+    [InlineData("mouse")]
+    public void After_a_click_on_a_button_each_device_attacks_and_not_before(string device)
+    {
+        using var room = new HeroInRoom();
+        var attacks = 0;
+        room.Hero.Figure.Arms.Reached += name => attacks += name == "OnAttackEvent" ? 1 : 0;
+        room.Get<IPausePopupPresenter>().Show();
+        room.Game.Run(seconds: 1);
+        PointAt(room, "_continueButton");
+        room.Game.Press(MouseButton.Left);
+        room.Game.Run(seconds: .1);
+        room.Game.Release(MouseButton.Left);
+        room.Game.Run(seconds: 1);
+        Assert.Equal(0, attacks);
+
+        room.Game.Point(new(640, 300));
+        Press(room, device);
+        room.Game.Run(seconds: 1);
+        Assert.InRange(attacks, 1, 2);
+    }
+
+    [Theory]
+    [InlineData("key")]
+    [InlineData("pad")]
+    public void While_the_mouse_holds_a_button_the_others_attack(string device)
+    {
+        using var room = new HeroInRoom();
+        room.Game.Run(seconds: .1);
+        PointAt(room, "ShiftAbilityButton");
+        room.Game.Press(MouseButton.Left);
+        for (var steps = 0; steps < 6; steps++)
+        {
+            room.Game.Step();
+            Assert.False(room.Get<IManualAttackButton>().IsHeld);
+        }
+        Press(room, device);
+        room.Game.Step();
+        Assert.True(room.Get<IManualAttackButton>().IsHeld);
+    }
+
+    private static void PointAt(HeroInRoom room, string button) => room.Game.Point(room.Game.Scene.Get<Element>(button).Frame.OnCanvas.Centre);
+
+    private static void Press(HeroInRoom room, string device)
+    {
+        if (device == "key") room.Game.Press(Key.J);
+        else if (device == "pad") room.Game.Input.Pad.Press(PadButton.RightTrigger);
+        else room.Game.Press(MouseButton.Left);
+    }
+}
