@@ -1,6 +1,8 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.Runs;
 
 namespace Brevane.Tarnwick.Tests.Heroes;
@@ -47,6 +49,24 @@ public class HeroInputTests
             Assert.False(room.Get<IManualAttackButton>().IsHeld);
         }
         Press(room, device);
+        room.Game.Step();
+        Assert.True(room.Get<IManualAttackButton>().IsHeld);
+    }
+
+    [Theory]
+    [InlineData("key")]
+    [InlineData("pad")]
+    [InlineData("mouse")]
+    public void Whoever_attacks_goes_on_beside_something_to_use(string device)
+    {
+        using var room = new HeroInRoom();
+        room.Game.Point(new(640, 300));
+        Press(room, device);
+        room.Game.Run(seconds: .2);
+        var thing = room.Game.Scene.Root.AddChild("Thing", room.Place);
+        thing.Add(new Body(new() { HalfSize = new(.5f), IsTrigger = true, Listens = true, Owner = thing }));
+        thing.Add(new InteractionArea());
+        room.Game.Await(() => room.Get<ICurrentInteractiveObjectContainer>().CurrentRx.CurrentValue is not null, atMost: 1);
         room.Game.Step();
         Assert.True(room.Get<IManualAttackButton>().IsHeld);
     }

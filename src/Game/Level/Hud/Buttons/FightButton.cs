@@ -17,7 +17,8 @@ internal abstract class FightButton : Control
 
     public Piece Piece => SceneObject.Get<Piece>();
 
-    protected bool IsHeld { get; private set; }
+    /// <summary>Whether a finger or the mouse is on it.</summary>
+    public bool IsHeld { get; private set; }
 
     /// <summary>A shake that has begun is not begun anew.</summary>
     protected void Shake()

@@ -15,8 +15,9 @@ internal sealed class InputButtonSwitcher : SceneComponent
     private void Switch(InteractionArea? near)
     {
         var isUsable = near?.Verb is not null;
-        SceneObject.FindChild("ManualAttackButton")!.IsActive = !isUsable;
+        var attack = SceneObject.FindChild("ManualAttackButton")!;
+        attack.IsActive = !isUsable;
         SceneObject.FindChild("InteractButton")!.IsActive = isUsable;
-        if (isUsable) _attack.Release();
+        if (isUsable && attack.Get<AttackButton>().IsHeld) _attack.Release();   // what is held on another device goes on
     }
 }
