@@ -16,9 +16,9 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
 
     private readonly Sprite _frame = art.Sprite("ui/focus");
     private readonly List<(Element Window, Control Control)> _left = [];
-    private Control? _control;
+    private Control? _control, _framed;
     private Element? _window;
-    private Rect _shown;
+    private Vector4 _shown, _rest;   // of the frame, and what is left of its way to the control: corner and size
     private Vector2 _mouse, _way;
     private float _wait;
 
@@ -57,17 +57,19 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     public void Draw(QuadList quads)
     {
         if (!IsShown || _control is not { IsDestroyed: false } control || control.TakesPointer && !canvas.IsWithinReach(control.Element)) return;
-        var wanted = control.Element.Frame.OnCanvas.Grow(Margin);
-        _shown = new(
-            Near(_shown.X, wanted.X), Near(_shown.Y, wanted.Y), Near(_shown.Width, wanted.Width), Near(_shown.Height, wanted.Height));
-        quads.AddSlices(_frame, _shown, Paint.Plain, Border);
+        var place = control.Element.Frame.OnCanvas.Grow(Margin);
+        var wanted = new Vector4(place.X, place.Y, place.Width, place.Height);
+        if (control != _framed) _rest = _framed is null ? default : _shown - wanted;   // it glides to others, and moves with its own
+        (_framed, _rest) = (control, _rest * (1 - Glide));
+        _shown = wanted + _rest;
+        quads.AddSlices(_frame, new(_shown.X, _shown.Y, _shown.Z, _shown.W), Paint.Plain, Border);
     }
 
     private void Enter(Element? window)
     {
         if (_window is not null && _control is not null) _left.Add((_window, _control));
         _left.RemoveAll(left => left.Window.IsDestroyed || left.Control.IsDestroyed);
-        (_window, _control) = (window, null);
+        (_window, _control, _framed) = (window, null, null);
         var index = _left.Count - 1;
         while (index >= 0 && _left[index].Window != window) index--;
         if (index < 0) return;
@@ -86,7 +88,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         ScrollKeys.OfferBelow((_window ?? canvas).SceneObject);
         (IsShown, _mouse) = (true, devices.Mouse.Position);
         if (_control is null || !IsFree(_control)) _control = First();
-        if (_control is not null) _shown = _control.Element.Frame.OnCanvas.Grow(Margin);
+        _framed = null;
     }
 
     private Control? First()
@@ -178,6 +180,4 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         if (keys.IsDown(Key.Up) || pad[PadButton.Up].IsDown || pad.LeftStick.Y > Tilt) return Ways[2];
         return keys.IsDown(Key.Down) || pad[PadButton.Down].IsDown || pad.LeftStick.Y < -Tilt ? Ways[3] : default;
     }
-
-    private static float Near(float from, float to) => from + (to - from) * Glide;
 }

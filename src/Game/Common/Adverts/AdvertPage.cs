@@ -25,6 +25,7 @@ internal sealed class AdvertPage(AdvertsSave save, Action onEnd, string pays = "
     {
         _begin = Scene.Loop.RealTime.Seconds;
         _tip.Show($"ui.advert.tip.{save.Watched % Tips + 1}");
+        _waiting.Add(new Button { Sinks = false, Lights = false });   // takes the focus, or Enter would leave without the reward
         _collectButton.SceneObject.IsActive = false;
         _collectButton.SceneObject.Get<Piece>().Set("text", pays);
         _collectButton.Clicked += () =>
@@ -43,6 +44,6 @@ internal sealed class AdvertPage(AdvertsSave save, Action onEnd, string pays = "
         if (left > 0) return;
         _waiting.IsActive = false;
         _collectButton.SceneObject.IsActive = true;
-        SceneObject.FindAbove<Canvas>()!.MoveFocus(_collectButton);   // or the next press of a key still leaves without the reward
+        SceneObject.FindAbove<Canvas>()!.MoveFocus(_collectButton);
     }
 }
