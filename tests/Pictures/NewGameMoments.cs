@@ -62,6 +62,13 @@ internal static class NewGameMoments
             Learn(game);
             RunMoments.Die(game);
         },
+        ["unfinished"] = game =>
+        {
+            var saves = game.Get<IPreferences>();
+            PreparedSaves.Write(PreparedGame.InRun, saves);
+            saves.Write(PrefsKeys.Game, saves.Read(PrefsKeys.Game)!.Replace("""CurrentLevelIndex\": 0""", """CurrentLevelIndex\": 1"""));
+            game.Enter(seconds: 2);
+        },
         ["save-broken"] = game =>
         {
             game.Get<IPreferences>().Write("Game", "{");

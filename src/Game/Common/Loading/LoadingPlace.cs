@@ -8,9 +8,12 @@ namespace Brevane.Tarnwick.Loading;
 /// <summary>Shows the place that one goes to, and its name.</summary>
 internal sealed class LoadingPlace : SceneComponent
 {
+    /// <summary>The picture on the way into the first run.</summary>
+    public const string FirstScene = "story_castle";
+
     private static readonly Place
         Village = new("", 0, "story_tavern", "ui.place.village"),
-        Castle = new("dungeon.castle", 0, "story_castle", "ui.place.castle"),
+        Castle = new("dungeon.castle", 0, FirstScene, "ui.place.castle"),
         Morning = new("", 0, "morning_castle", "ui.place.castle", "ui.label.loading.morning");
 
     // The later act of an environment comes first, as its floors look different then.

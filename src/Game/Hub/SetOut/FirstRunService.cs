@@ -1,3 +1,4 @@
+using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Loading;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Tutorials;
@@ -29,7 +30,10 @@ internal sealed class FirstRunService(
 
     private void Ask()
     {
-        scene.Root.ScreenLayer().IsActive = false;
+        // The hub is still shut: what the loading screen has shown stays behind the question.
+        var behind = scene.Root.ScreenLayer();
+        foreach (var screen in behind.Children) screen.IsActive = false;
+        behind.Create("Screens/02-loading/_background").GetBelow<LivingScene>().Backdrop = LoadingPlace.FirstScene;
         question.Show(onDiscard: Begin);
         loadScreen.SetActive(false);
     }
