@@ -56,12 +56,12 @@ internal sealed class InventoryPage(
 
     public override void Refresh()
     {
-        _selector.DrawNotifications();
         IInventoryItem[] items = [.. inventory.AllAvailableEquipmentForHero(_wearer.HeroId), .. inventory.AllAvailableConsumablesForHero(_wearer.HeroId)];
         _emptyPlaceHolder.IsActive = items.Length == 0;
         _description.Hide();
         _upgrades = notifications.UpgradesFor(_wearer.HeroId);
         _items.Show(items);
+        _selector.DrawNotifications();   // of what is still new then
         if (_items.Slots.FirstOrDefault(slot => slot.HasNotification) is { } slot) slot.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 3));
         tutorials.ScreenOpened("InventoryDrawn");
     }

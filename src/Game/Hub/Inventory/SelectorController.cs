@@ -14,6 +14,10 @@ internal sealed class SelectorController : SceneComponent
     {
         var newKinds = _inventory.AllGachaItems.Where(item => item.IsNewItem).Select(item => item.EquipmentBalancedModel.ItemType).ToHashSet();
         foreach (var tab in _selectItemTypeButton)
-            tab.Set("pin", newKinds.Overlaps(_types.GetTypesBySelector(Enum.Parse<SelectorItemType>(tab.SceneObject.Name.Split('.')[^1]))));
+        {
+            var list = Enum.Parse<SelectorItemType>(tab.SceneObject.Name.Split('.')[^1]);
+            // Nobody is advised to take apart what he has just found.
+            tab.Set("pin", list != SelectorItemType.Breakdown && newKinds.Overlaps(_types.GetTypesBySelector(list)));
+        }
     }
 }

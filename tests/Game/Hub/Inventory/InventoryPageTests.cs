@@ -110,6 +110,7 @@ public sealed class InventoryPageTests : IDisposable
         Assert.Equal("3", _game.Scene.Get<Piece>("InventoryButton")["number"]);
         _game.Click("InventoryButton");
         Assert.True(Slots[0].HasNotification);
+        foreach (var tab in (string[])["Inventory", "Breakdown"]) Assert.Null(_game.Scene.Get<Piece>("SelectItemTypeButton." + tab)["pin"]);
         _game.Click("backButton");
         Assert.Equal((null, true), (_game.Scene.Get<Piece>("InventoryButton")["pin"], _game.Scene.Get<Piece>("InventoryButton")["grows"]));
     }
