@@ -31,7 +31,12 @@ internal static class GroundPictures
          from hero in Heroes
          select ($"ground-pit-{place.Name}-{hero.Name}", new Action<string>(file => Draw(order, place.Mission, hero.Hero, file, ReachOverPit))))
         .Concat(AroundChest.Select((way, index) => ($"ground-chest-{index}", new Action<string>(file =>
-            Draw(order, Places[0].Mission, HeroIdProvider.CrossbowmanBram, file, game => StandAtChest(game, way))))));
+            Draw(order, Places[0].Mission, HeroIdProvider.CrossbowmanBram, file, game => StandAtChest(game, way))))))
+        .Concat(from place in Places
+                from isBlock in (bool[])[false, true]
+                from side in (int[])[-1, 1]
+                select ($"ground-{(isBlock ? "block" : "wall")}-{place.Name}-{(side < 0 ? "left" : "right")}", new Action<string>(file =>
+                    Draw(order, place.Mission, HeroIdProvider.CrossbowmanBram, file, game => StandBesideWall(game, side, isBlock)))));
 
     private static void Draw(Order order, int mission, string hero, string file, Action<GameHost> play)
     {
@@ -76,6 +81,32 @@ internal static class GroundPictures
 
     private static Vector2[] PitsOf(IRoomSpawnHelper room) =>
         [.. room.CurrentTemplate.TrapsSpawnPoints.Where(trap => trap.TrapType == TrapType.DeepTrapUnWalkable).Select(trap => room.SpawnPosition + trap.Position)];
+
+    /// <summary>As near as one can, with enemies above and below.</summary>
+    /// <param name="isBlock">Whether the wall stands free in the room, and has floor on its other side, too.</param>
+    private static void StandBesideWall(GameHost game, int side, bool isBlock)
+    {
+        const float Girth = .3f;
+        const int Far = 3;
+        var (hero, physics) = (game.Hero, game.Scene.Physics);
+        var places = from room in game.Get<IFloorSpawnContainer>().Rooms
+                     from x in Enumerable.Range((int)room.SpawnPosition.X, (int)room.RoomSize.X)
+                     from y in Enumerable.Range((int)room.SpawnPosition.Y, (int)room.RoomSize.Y)
+                     where Enumerable.Range(y - 1, 3).All(row => !physics.IsSolid(x, row) && physics.IsSolid(x + side, row))
+                     where isBlock == Enumerable.Range(2, Far).Any(step => !physics.IsSolid(x + side * step, y))
+                     select (Place: new Vector2(x + (side < 0 ? Girth : 1 - Girth), y + .5f), Room: room.InstanceId);
+        var (place, inRoom) = places.First();
+        hero.SceneObject.Position = place;
+        hero.Entity.Set(new Health(100_000));
+        foreach (var (enemy, up) in (ReadOnlySpan<(string, float)>)[("enemy.skeleton", 1.5f), ("enemy.rat", -1.5f)])
+        {
+            var other = game.Get<IEnemySpawnService>().SpawnEnemy(enemy, 1, place + new Vector2(0, up), inRoom)!;
+            game.Run(seconds: .05);
+            other.Entity.Set(new Health(100_000)).Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
+        }
+        game.Press(side < 0 ? Key.A : Key.D);
+        game.Run(seconds: 3);
+    }
 
     private static void StandAtChest(GameHost game, Vector2 way)
     {

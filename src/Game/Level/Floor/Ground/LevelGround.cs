@@ -51,7 +51,7 @@ internal sealed class LevelGround : SceneComponent
                 var (x, y) = ((int)MathF.Floor(place.X + aside), (int)MathF.Floor(place.Y + up));
                 if (_nearWalls?[x, y] is not null && Scene.Physics.IsSolid(x, y)) return true;
             }
-        return _blocks?.IsBelowTop(place) == true;
+        return _blocks?.Hides(place) == true;
     }
 
     /// <summary>Takes the place of whatever was there before.</summary>
@@ -74,8 +74,10 @@ internal sealed class LevelGround : SceneComponent
         _patches = new(plan, matrix, _art, _tiles, covers);
         (_fireflies, _beams) = look.Environment == LevelEnvironment.Garden ? (new Fireflies(matrix, _art), new MoonBeams(matrix, _art)) : (null, null);
         _litter = new(plan, matrix, _art, look, covers, _patches.Paths);
-        RaiseWalls(matrix);
+        RaiseWalls(matrix, solid);
         _blocks = new(matrix, _art, look.Tiles);
+        foreach (var (x, y) in matrix.Cells)
+            if (_blocks.Covers(x, y)) _nearWalls[x, y] = null;
         _floorRows = [.. FloorMask.RowsOf(matrix, solid)];
     }
 
@@ -98,10 +100,10 @@ internal sealed class LevelGround : SceneComponent
         _shadows?.Draw(stage.Ground, view);
         stage.Ground.PlaceAt(Layers.Walls);
         _farWalls?.Draw(stage.Ground, view, Paint.Plain);
-        _blocks?.DrawEnds(stage.Ground, view);
+        _blocks?.Draw(stage, view);
         stage.Figures.PlaceAt(Layers.NearWalls);
         _nearWalls?.Draw(stage.Figures, view, Paint.Plain);
-        _blocks?.DrawTops(stage, view);
+        _blocks?.DrawEdges(stage.Figures, view);
         stage.Interface.PlaceAt(Layers.Vignette);
         stage.Interface.Add(_vignette, new Rect(0, 0, stage.Canvas.X, stage.Canvas.Y), Paint.Plain.Fade(float.Lerp(Vignette, MorningVignette, Dawn)));
     }
@@ -128,21 +130,25 @@ internal sealed class LevelGround : SceneComponent
         return slab.Piece(new((x - column * SlabSize) * Piece, (row * SlabSize + SlabSize - 1 - y) * Piece, Piece, Piece));
     }
 
-    private void RaiseWalls(LevelMatrixContainer matrix)
+    private void RaiseWalls(LevelMatrixContainer matrix, SolidCells solid)
     {
         var walls = matrix.Cells.Select(cell => (Cell: cell, Type: WallConditionsService.CalculateWallType(matrix, cell)))
             .Where(wall => wall.Type is not (WallType.None or WallType.Column))
             .OrderBy(wall => WallTiles.IsCorner(wall.Type));   // their tiles lie over those of straight walls
         foreach (var (cell, type) in walls)
         {
-            var isNear = WallConditionsService.IsAbovePlayer(matrix, cell, type);
-            var (map, other) = isNear ? (_nearWalls!, _farWalls!) : (_farWalls!, _nearWalls!);
+            var isNear = type is not (WallType.WallLeft or WallType.WallRight) && WallConditionsService.IsAbovePlayer(matrix, cell, type);
             foreach (var tile in WallTiles.Of(type, cell))
             {
-                map[cell.X + tile.X, cell.Y + tile.Y] = TileOf(type, tile, cell);
-                if (WallTiles.IsCorner(type)) other[cell.X + tile.X, cell.Y + tile.Y] = null;
+                var (x, y) = (cell.X + tile.X, cell.Y + tile.Y);
+                var (map, other) = isNear && !IsBesideFloor(x, y) ? (_nearWalls!, _farWalls!) : (_farWalls!, _nearWalls!);
+                map[x, y] = TileOf(type, tile, cell);
+                if (WallTiles.IsCorner(type)) other[x, y] = null;
             }
         }
+
+        // Shoulders reach over a wall at one's side, which would cut them.
+        bool IsBesideFloor(int x, int y) => solid.IsSolid(x, y) && !(solid.IsSolid(x - 1, y) && solid.IsSolid(x + 1, y));
     }
 
     private Sprite TileOf(WallType type, WallTile tile, Cell cell)

@@ -6,33 +6,40 @@ namespace Brevane.Tarnwick.LevelGeneration;
 
 /// <summary>
 /// Blocks of walls with nothing inside, which stand free in a room. They have a top, without which they would look like pits, and ends of their
-/// own beside the face. Both are cut from one drawing: its corners, and what lies between them as often as it fits.
+/// own beside the face. Both are cut from one drawing: its corners, and what lies between them as often as it fits. Only the far edge of a top
+/// lies over those who stand behind it: whoever stands beside the block or before it is seen whole.
 /// </summary>
 internal sealed class WallBlocks
 {
     /// <summary>How high a wall is, and how far the drawings reach over its cells.</summary>
     private const float Face = 1.5f, Rim = .25f;
 
+    /// <summary>How far a figure reaches over the side of a wall.</summary>
+    private const float Shoulder = .25f;
+
     private const int TopCells = 3, EndCells = 2;
 
     private static readonly Cell[] Steps = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
 
-    private readonly Rect[] _tops;
-    private readonly List<(Sprite Picture, Rect Place)> _pieces = [], _ends = [];
+    private readonly Rect[] _tops, _edges;
+    private readonly List<(Sprite Picture, Rect Place)> _pieces = [], _hiding = [], _ends = [];
 
     public WallBlocks(LevelMatrixContainer matrix, ArtLibrary art, string tiles)
     {
         _tops = [.. TopsIn(matrix)];
+        _edges = [.. _tops.Select(top => Rect.Between(top.X + Shoulder, top.Bottom - .5f, top.Right - Shoulder, top.Bottom + Rim))];
         var (top, ends) = (TopOf(art, tiles), art.Sprite($"tiles/{tiles}/Block_ends"));
-        foreach (var block in _tops)
+        foreach (var (block, edge) in _tops.Zip(_edges))
         {
             var (columns, rows) = ((int)block.Width, (int)block.Height);
             for (var row = 0; row < rows; row++)
                 for (var column = 0; column < columns; column++)
                 {
                     var (across, down) = (Cut.Of(column, columns, TopCells), Cut.Of(row, rows, TopCells));
-                    _pieces.Add((top.Piece(new(across.Share, down.Share, across.ShareLength, down.ShareLength)),
-                        new(block.X + across.Start, block.Bottom - down.Start, across.Length, -down.Length)));
+                    var piece = (Picture: top.Piece(new(across.Share, down.Share, across.ShareLength, down.ShareLength)),
+                        Place: new Rect(block.X + across.Start, block.Bottom - down.Start, across.Length, -down.Length));
+                    _pieces.Add(piece);
+                    if (row == 0) _hiding.Add(PartOf(piece.Picture, piece.Place, edge));
                 }
             foreach (var column in (int[])[0, columns - 1])
             {
@@ -51,22 +58,34 @@ internal sealed class WallBlocks
         return TopOf(art, tiles).Piece(new(middle.Share, middle.Share, middle.ShareLength, middle.ShareLength));
     }
 
-    public bool IsBelowTop(Vector2 place)
+    /// <summary>Whether a top covers the square.</summary>
+    public bool Covers(int x, int y) => Array.Exists(_tops, top => top.Contains(new(x + .5f, y + Rim)));
+
+    /// <summary>Whether a top hides what is there.</summary>
+    public bool Hides(Vector2 place)
     {
-        foreach (var top in _tops)
-            if (top.Grow(Rim).Contains(place)) return true;
+        foreach (var edge in _edges)
+            if (edge.Grow(Rim).Contains(place)) return true;
         return false;
     }
 
-    public void DrawEnds(QuadList ground, Rect view) => Draw(ground, view, _ends);
+    public void DrawEdges(QuadList figures, Rect view) => Draw(figures, view, _hiding);
 
     /// <summary>No lamp shines on what lies above it.</summary>
-    public void DrawTops(Stage stage, Rect view)
+    public void Draw(Stage stage, Rect view)
     {
-        Draw(stage.Figures, view, _pieces);
+        Draw(stage.Ground, view, _ends);
+        Draw(stage.Ground, view, _pieces);
         stage.Lights.PlaceAt(1);
         foreach (var top in _tops) stage.Lights.Fill(top.Grow(Rim / 2), stage.Ambient.Fade(.8f));
         stage.Lights.PlaceAt(0);
+    }
+
+    private static (Sprite Picture, Rect Place) PartOf(Sprite picture, Rect place, Rect edge)
+    {
+        var (left, right) = (MathF.Max(place.X, edge.X), MathF.Min(place.Right, edge.Right));
+        var height = place.Y - edge.Y;
+        return (picture.Piece(new((left - place.X) / place.Width, 0, (right - left) / place.Width, height / -place.Height)), new(left, place.Y, right - left, -height));
     }
 
     private static Sprite TopOf(ArtLibrary art, string tiles) => art.Sprite($"tiles/{tiles}/Block_top");
