@@ -36,7 +36,7 @@ public class SpeakingTests
         room.Game.Scene.Root.CreateAt(new Vector2(0, 1.2f), "Prefabs/Environment/Props/Props1X1/InfoPlate");
         room.Game.Run(seconds: .2);
         var plate = room.Get<ICurrentInteractiveObjectContainer>().CurrentRx.CurrentValue!;
-        Assert.StartsWith("plate.", plate.Text);
+        Assert.Equal("plate.5", plate.Text);   // first of all that doors open after the fight
         Assert.Null(plate.Verb);
         Assert.True(room.Game.Scene.Root.FindChild("ManualAttackButton")!.IsActiveInScene);
     }
