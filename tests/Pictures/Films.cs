@@ -245,7 +245,7 @@ internal static class Films
             if (frame % 12 == 2) game.Scene.Root.FindChild("_clickedImage")?.Get<Button>().Click();
         }),
         ["fall"] = new(28, .1, game => game.StartMission().Hero.Entity.Append(new Damage(1_000_000, DamageType.Base))),
-        ["rise"] = new(24, .08, game =>
+        ["rise"] = new(36, .08, game =>   // until he can be hurt again
         {
             game.StartMission().Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
             game.Get<PlayerLevelSave>().ResurrectedByAdCounter = 1;

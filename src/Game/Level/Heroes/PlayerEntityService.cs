@@ -21,7 +21,8 @@ internal interface IPlayerEntityService
 internal sealed class PlayerEntityService(
     ICharactersContainer characters, ILevelGridsContainer grids, IGridHelperService places, GameLoop loop) : IPlayerEntityService, IDisposable
 {
-    private const double TimeDamageNonTolerance = 2.5;
+    /// <summary>For so long nothing can hurt him after his return.</summary>
+    public const float SafeSeconds = 2.5f;
 
     private IDisposable? _protection;
 
@@ -69,6 +70,6 @@ internal sealed class PlayerEntityService(
             if (!hero.Exists) return;
             hero.Remove<ProtectedTag>();
             if (!hero.Has<BlockWalkOrIdleAnimationTag>()) hero.Add<CanReceiveDamage>();   // a dash under way gives it back as it ends
-        }, null, TimeSpan.FromSeconds(TimeDamageNonTolerance), Timeout.InfiniteTimeSpan);
+        }, null, TimeSpan.FromSeconds(SafeSeconds), Timeout.InfiniteTimeSpan);
     }
 }

@@ -7,7 +7,8 @@ namespace Brevane.Tarnwick.Heroes;
 /// <summary>What a dash leaves behind: sparks, and fading copies of the hero.</summary>
 internal sealed class DashTrail : Renderer, IVfxController
 {
-    private static readonly Paint Pale = new(Colour.Parse("#9FE0FF"), Flash: .6f);
+    /// <summary>How a hero looks whom nothing can hurt.</summary>
+    public static readonly Paint Pale = new(Colour.Parse("#9FE0FF"), Flash: .6f);
 
     private HeroFigure _figure = null!;
     private FadingCopies _copies = null!;

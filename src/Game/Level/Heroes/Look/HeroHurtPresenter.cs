@@ -5,14 +5,15 @@ using R3;
 
 namespace Brevane.Tarnwick.Heroes;
 
-/// <summary>Lets each wound be seen and heard, and lets the hero flicker while nothing can hurt him after his return.</summary>
+/// <summary>Lets each wound be seen and heard, and lets the hero shimmer while nothing can hurt him after his return, faster before that ends.</summary>
 internal sealed class HeroHurtPresenter : SceneComponent
 {
-    private const float FlickersPerSecond = 5, Faintest = .35f;
+    private const float ShimmersPerSecond = 3, ShimmersAtEnd = 8, EndSeconds = .8f, Faintest = .6f;
 
     [Inject] private readonly ISoundEffectPlayer _sounds = null!;
 
     private HeroController _hero = null!;
+    private float _safeSeconds, _shimmers;
 
     protected override void OnCreated()
     {
@@ -24,8 +25,16 @@ internal sealed class HeroHurtPresenter : SceneComponent
 
     protected override void Animate()
     {
-        var strength = .5f + .5f * MathF.Cos((float)Time.Elapsed * FlickersPerSecond * MathF.Tau);
-        _hero.Figure.Paint = _hero.Entity.Has<ProtectedTag>() ? Paint.Plain.Fade(float.Lerp(Faintest, 1, strength)) : Paint.Plain;
+        if (!_hero.Entity.Has<ProtectedTag>())
+        {
+            (_hero.Figure.Paint, _safeSeconds, _shimmers) = (Paint.Plain, 0, 0);
+            return;
+        }
+        _safeSeconds += Time.Delta;
+        _shimmers += Time.Delta * (_safeSeconds < PlayerEntityService.SafeSeconds - EndSeconds ? ShimmersPerSecond : ShimmersAtEnd);
+        var share = .5f - .5f * MathF.Cos(_shimmers * MathF.Tau);
+        var pale = DashTrail.Pale;
+        _hero.Figure.Paint = new Paint(Colour.Mix(Colour.White, pale.Tint, share), pale.Flash * share).Fade(float.Lerp(1, Faintest, share));
     }
 
     private void Wince()

@@ -46,7 +46,7 @@ internal sealed class HeroOutline : Renderer
             var (up, right) = MathF.SinCos(MathF.Tau * side / Sides);
             rig.Draw(quads, _pose, place * Matrix3x2.CreateTranslation(new Vector2(right, up) * RimWidth), Rim.Fade(_opacity));
         }
-        rig.Draw(quads, _pose, place, Paint.Fade(_opacity * FigureOpacity));
+        rig.Draw(quads, _pose, place, _hero.Figure.Paint.Fade(_opacity * FigureOpacity));
     }
 
     private float HiddenShare()

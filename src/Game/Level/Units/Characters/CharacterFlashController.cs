@@ -25,7 +25,7 @@ internal sealed class CharacterFlashController : SceneComponent
 
     public Paint Colouring(Paint paint)
     {
-        if (_sinceHurt >= Fade) return paint with { Flash = _flash };
+        if (_sinceHurt >= Fade) return paint with { Flash = MathF.Max(_flash, paint.Flash) };
         var flash = Brightest * MathF.Max(0, 1 - _sinceHurt / HurtFlash);
         return new(Colour.Mix(Hurt, Colour.White, _sinceHurt / Fade).Fade(paint.Tint.Alpha / 255f), MathF.Max(_flash, flash), paint.Glow);
     }
