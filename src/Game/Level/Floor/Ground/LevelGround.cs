@@ -76,8 +76,7 @@ internal sealed class LevelGround : SceneComponent
         _litter = new(plan, matrix, _art, look, covers, _patches.Paths);
         RaiseWalls(matrix, solid);
         _blocks = new(matrix, _art, look.Tiles);
-        foreach (var (x, y) in matrix.Cells)
-            if (_blocks.Covers(x, y)) _nearWalls[x, y] = null;
+        _blocks.Clear(_nearWalls);   // or it would lie over the tops, which are on the ground
         _floorRows = [.. FloorMask.RowsOf(matrix, solid)];
     }
 

@@ -58,8 +58,13 @@ internal sealed class WallBlocks
         return TopOf(art, tiles).Piece(new(middle.Share, middle.Share, middle.ShareLength, middle.ShareLength));
     }
 
-    /// <summary>Whether a top covers the square.</summary>
-    public bool Covers(int x, int y) => Array.Exists(_tops, top => top.Contains(new(x + .5f, y + Rim)));
+    /// <summary>Takes away what lies below the tops.</summary>
+    public void Clear(Tilemap walls)
+    {
+        foreach (var top in _tops)
+            for (var x = (int)top.X; x < top.Right; x++)
+                for (var y = (int)MathF.Floor(top.Y); y < top.Bottom; y++) walls[x, y] = null;
+    }
 
     /// <summary>Whether a top hides what is there.</summary>
     public bool Hides(Vector2 place)
