@@ -1,8 +1,13 @@
 using System.Numerics;
 using Brevane.Engine.Input;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Interactions;
+using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Tests.Heroes;
+using Brevane.Tarnwick.Tests.Rooms;
 
 namespace Brevane.Tarnwick.Tests.Interactions;
 
@@ -39,5 +44,19 @@ public class SpeakingTests
         Assert.Equal("plate.5", plate.Text);   // first of all that doors open after the fight
         Assert.Null(plate.Verb);
         Assert.True(room.Game.Scene.Root.FindChild("ManualAttackButton")!.IsActiveInScene);
+    }
+
+    [Theory]
+    [InlineData("Start_Arbour", true)]
+    [InlineData("Start_Hall", false)]
+    public void Only_a_plate_beside_a_pit_speaks_of_pits(string name, bool hasPit)
+    {
+        using var game = new GameHost();
+        var (floor, _) = Surroundings.Of(new RoomModel("", name, RoomType.Battle), game.Get<RoomTemplates>());
+        game.Get<FloorBuilder>().Build(floor, LevelEnvironment.Castle);
+        game.Get<FloorSpawnContainer>().Set(floor, null!, isLast: false, isBoss: false);
+        game.Run(seconds: .1);
+        var text = Assert.Single(game.Scene.Root.FindAllBelow<InfoPlate>()).SceneObject.Get<InteractionArea>().Text;
+        Assert.Equal(hasPit, text is "plate.1" or "plate.9");
     }
 }
