@@ -34,7 +34,7 @@ internal static class LootTable
         Pays(
             "loot.ad.marathon", Crystals(15), Gold(50),
             Item("id.consumable.scroll.hero.crossbowman.1.1", "Scrolls/crossbowman_scroll", ConsumableType.HeroScroll, 1),
-            Scroll(Slots.RandomElement(chance), 2), Token(Slots.RandomElement(chance), 1), Experience(30), Experience(6, rank: 2)),
+            Scroll(Slots.RandomElement(chance), 2), Token(Slots.RandomElement(chance), 1), ExperienceOfHero(30)),
     ];
 
     private static LootModel Pays(string id, params IParameterizedLootRewardModel[] rewards) => new(id, 100, rewards);
@@ -52,12 +52,6 @@ internal static class LootTable
 
     private static QuantityRewardLootModel Equipment(string id, uint min, uint max) =>
         new(min, max, new GachaRewardModel(id, QualityType.Ordinary));
-
-    private static QuantityRewardLootModel Experience(uint amount, int rank = 1)
-    {
-        var colour = rank == 1 ? "white" : "green";
-        return Item($"id.consumable.experience.{colour}.{rank}.1", $"Experience/{colour}_crystal", ConsumableType.Experience, amount, rank);
-    }
 
     private static QuantityRewardLootModel ExperienceOfHero(uint amount) =>
         Item("id.consumable.experience", "Experience/white_crystal", ConsumableType.Experience, amount, ConsumableItemModel.RankOfHero);
