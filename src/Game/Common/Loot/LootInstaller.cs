@@ -7,6 +7,7 @@ internal sealed class LootInstaller : IInstaller
 {
     public void Install(Container services, SignalBus signals)
     {
+        services.Bind<HeroExperience>();
         services.Bind<ILootProvider, LootProvider>();
         services.Bind<ILootService, LootService>();
         services.Bind<ILootModelFactory, LootModelFactory>();

@@ -2,9 +2,7 @@ using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
-using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Inventory;
-using Brevane.Tarnwick.Saves.Records;
 
 namespace Brevane.Tarnwick.Loot;
 
@@ -23,8 +21,7 @@ internal interface ILootService
 }
 
 internal sealed class LootService(
-    IBaseModelsProvider currencies, IGachaItemModelsProvider equipment, IGeneralGameEntitiesProvider entities, HeroesSaveContainer heroes, Random chance)
-    : ILootService
+    IBaseModelsProvider currencies, IGachaItemModelsProvider equipment, HeroExperience experience, Random chance) : ILootService
 {
     public IReadOnlyList<IRewardModelLootInfo> GetLootReward(ILootModel? lootModel, bool targetById = false) =>
         [.. (lootModel?.LootRewards ?? []).SelectMany(entry => Draw(entry, targetById))];
@@ -46,13 +43,10 @@ internal sealed class LootService(
     }
 
     /// <summary>Experience that is meant for the hero has the colour that his next level asks for.</summary>
-    private ILootRewardModel ForHero(ILootRewardModel reward)
-    {
-        if (reward is not IConsumableRewardModel { ConsumableItemModel: { Type: ConsumableType.Experience, Rank: ConsumableItemModel.RankOfHero } }) return reward;
-        var (content, hero) = (entities.GetGeneralsGameEntities(), heroes.Active);
-        var rank = content.RowOf(hero.HeroId, hero.Level + 1)?.Rank ?? 1;
-        return content.FindConsumable(item => item.Type == ConsumableType.Experience && item.Rank == rank) ?? reward;
-    }
+    private ILootRewardModel ForHero(ILootRewardModel reward) =>
+        reward is IConsumableRewardModel { ConsumableItemModel: { Type: ConsumableType.Experience, Rank: ConsumableItemModel.RankOfHero } }
+            ? experience.Wanted ?? reward
+            : reward;
 
     /// <summary>The highest amount hardly ever comes, unless it is the lowest too.</summary>
     private uint QuantityOf(IParameterizedLootRewardModel entry) =>

@@ -16,7 +16,8 @@ internal interface IDungeonMissionLootService
     IReadOnlyList<IRewardModelLootInfo> GetDefeatReward(DungeonMissionInfo mission);
 }
 
-internal sealed class DungeonMissionLootService(IGeneralGameEntitiesProvider entities, ILootModelFactory models) : IDungeonMissionLootService
+internal sealed class DungeonMissionLootService(IGeneralGameEntitiesProvider entities, ILootModelFactory models, HeroExperience experience)
+    : IDungeonMissionLootService
 {
     private const float GoldInDefeat = .07f, MaterialInDefeat = .04f;
 
@@ -29,7 +30,7 @@ internal sealed class DungeonMissionLootService(IGeneralGameEntitiesProvider ent
             _ => (.375f, 1),
         };
         var row = entities.GetGeneralsGameEntities().DungeonRewardsModels.FirstOrDefault(row => row.Level == mission.Lvl);
-        return [.. (row?.EndDungeonReward ?? []).SelectMany(resource => Divide(resource, multiplier * resource.Quantity, kinds))];
+        return experience.Fit([.. (row?.EndDungeonReward ?? []).SelectMany(resource => Divide(resource, multiplier * resource.Quantity, kinds))]);
     }
 
     public IReadOnlyList<IRewardModelLootInfo> GetDefeatReward(DungeonMissionInfo mission) =>

@@ -6,7 +6,9 @@ using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Wallet;
@@ -55,6 +57,25 @@ public sealed class RunLootTests : IDisposable
             _game.Run(seconds: 1);
         }
         Assert.InRange(Gold, before + 1, before + most);
+    }
+
+    /// <summary>Or whoever takes the other hero along in act 2, and whoever goes on after the story, would never grow again.</summary>
+    [Theory]
+    [InlineData(20, 5, "white")]    // left behind by the story
+    [InlineData(20, 18, "green")]
+    [InlineData(38, 40, "gold")]    // beyond all that the story pays
+    public void Every_run_pays_experience_that_its_hero_can_grow_on(int mission, uint level, string colour)
+    {
+        foreach (var isAssignment in (bool[])[false, true])
+        {
+            using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Before(mission) });
+            game.Run(seconds: 1);
+            game.Get<HeroesSaveContainer>().Active.Level = level;
+            var missions = game.Get<IDungeonMissionsProvider>();
+            game.Get<SetOutService>().SetOut(isAssignment ? missions.DungeonMissions[0] : missions.StoryModeMission);
+            game.Run(seconds: 1);
+            Assert.Equal([$"id.consumable.experience.{colour}"], game.Get<ILevelLootContainer>().AllLoot.Select(line => line.Id[..^4]).Where(id => id.Contains("experience")));
+        }
     }
 
     private void Beat(IRoomSpawnHelper room)

@@ -11,8 +11,8 @@ internal interface IStoryModeMissionLootService
     IReadOnlyList<IRewardModelLootInfo> GetRewardLoot();
 }
 
-internal sealed class StoryModeMissionLootService(IStoryModeProgressProvider story, ILevelGameEntitiesProvider entities, Random chance)
-    : IStoryModeMissionLootService
+internal sealed class StoryModeMissionLootService(
+    IStoryModeProgressProvider story, ILevelGameEntitiesProvider entities, HeroExperience experience, Random chance) : IStoryModeMissionLootService
 {
     private ILevelGameEntities Content => entities.GetLevelGameEntities();
 
@@ -20,14 +20,14 @@ internal sealed class StoryModeMissionLootService(IStoryModeProgressProvider sto
     {
         var mission = Content.StoryModeMissionRewardModels.FirstOrDefault(reward => reward.MissionIndex == story.CurrentMissionIndex);
         if (mission is null) return [];
-        return
+        return experience.Fit(
         [
             .. from line in mission.MissionReward.OfType<IParameterizedRewardLootModel>()
                let model = ModelOf(line)
                where model is not null
                select new RewardModelLootInfo((uint)Between(line.MinQuantity, line.MaxQuantity), model),
             .. DrawScrolls(mission.RandomScrollsReward, Between(mission.RandomScrollsMinMaxAmount.Min, mission.RandomScrollsMinMaxAmount.Max + 1)),
-        ];
+        ]);
     }
 
     private ILootRewardModel? ModelOf(IParameterizedRewardLootModel line)
