@@ -77,7 +77,7 @@ internal sealed class DailyRewardNotificationService(IDailyRewardProvider gifts,
     public void DrawHubNotification() => pins.SetDailyBonusNotificationVisible(gifts.HaveReadyToClaimRewards);
 }
 
-/// <summary>The hub's way to the gifts tells which of the seven days it is.</summary>
+/// <summary>The hub's way to the gifts tells which of the seven days it is. Midnight may pass in the hub, and then the next one waits.</summary>
 internal sealed class DailyBonusButton : SceneComponent
 {
     [Inject] private readonly IDailyRewardProvider _gifts = null!;
@@ -86,6 +86,8 @@ internal sealed class DailyBonusButton : SceneComponent
 
     protected override void Update()
     {
-        if (_day != _gifts.RewardDayIndex) SceneObject.Get<Piece>().Set("value", $"{_day = _gifts.RewardDayIndex}/{_gifts.Days.Count}");
+        if (_day == _gifts.RewardDayIndex) return;
+        _day = _gifts.RewardDayIndex;
+        SceneObject.Get<Piece>().Set("value", $"{_day}/{_gifts.Days.Count}").Set("pin", _gifts.HaveReadyToClaimRewards);
     }
 }

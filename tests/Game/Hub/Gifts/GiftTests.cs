@@ -1,3 +1,5 @@
+using Brevane.Engine.Input;
+using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Gifts;
 using Brevane.Tarnwick.Inventory;
@@ -46,6 +48,19 @@ public class GiftTests
         Assert.False(gifts.HaveReadyToClaimRewards);
         PlayNextDay(game);
         Assert.Equal([1], gifts.Days.Where(gifts.IsReady).Select(day => day.DayIndex));
+    }
+
+    [Fact]
+    public void At_midnight_the_hub_marks_the_way_to_the_next_gift()
+    {
+        using var game = Begin();
+        Claim(game);
+        game.Tap(Key.Escape, 1);
+        game.Tap(Key.Escape, 1);
+        var way = game.Scene.Get<Piece>("DailyBonusButton");
+        Assert.Null(way["pin"]);
+        PlayNextDay(game);
+        Assert.NotNull(way["pin"]);
     }
 
     [Fact]
