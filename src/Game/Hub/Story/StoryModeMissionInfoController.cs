@@ -47,7 +47,8 @@ internal sealed class StoryModeMissionInfoController : SceneComponent
         var (isActDone, isTold) = (_progress.IsActComplectedRx.CurrentValue, _progress.IsStoryTold);
         _done.IsActive = isActDone;
         _length.IsActive = !isActDone;
-        _goal.IsActive = _points.IsActive = !isActDone && !isTold;
+        _goal.IsActive = !isActDone && !isTold;
+        _points.IsActive = _goal.IsActive && !_progress.IsLastMission;   // there the way is at its end
         _ending.SceneObject.IsActive = isActDone || isTold;
         if (isActDone) TellEnd("ui.story.act.done", "ui.story.act.done.description");
         else if (isTold) TellEnd("ui.story.told", "ui.story.told.description");

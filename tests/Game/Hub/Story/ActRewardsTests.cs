@@ -60,6 +60,16 @@ public sealed class ActRewardsTests : IDisposable
         Assert.Equal(3, Get<IActParametersProvider>().GetStrengthIndexForClass(EnemyClass.Usual));
     }
 
+    [Theory]
+    [InlineData(36, true)]
+    [InlineData(37, false)]   // nothing lies beyond it
+    public void Points_are_promised_only_where_they_lead_on(int mission, bool arePromised)
+    {
+        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Before(mission) });
+        game.Run(seconds: 1);
+        Assert.Equal(arePromised, game.Scene.Root.FindChild("_points")!.IsActive);
+    }
+
     [Fact]
     public void Only_the_reward_that_is_pressed_is_taken()
     {
