@@ -28,7 +28,6 @@ internal sealed class GachaItemInfoFactory(
             Level = itemModel.Lvl,
             Rank = itemModel.Rank,
             TargetUpgradeValue = values.TargetUpgradeItemValue(itemModel.Lvl),
-            OnlyForHeroId = itemModel.OnlyForHeroId,
             IsNewItem = true,
         };
         Link(item, itemModel);
@@ -40,7 +39,7 @@ internal sealed class GachaItemInfoFactory(
 
     public void Link(GachaItemInfo item, IEquipmentBalanceModel itemModel)
     {
-        item.EquipmentBalancedModel = itemModel;
+        (item.EquipmentBalancedModel, item.OnlyForHeroId) = (itemModel, itemModel.OnlyForHeroId);
         Fill(item.AdditionalCharacteristics, itemModel);
         Fill(item.NextLvlCharacteristics, equipment.GetModel(itemModel.Id, itemModel.Rank, itemModel.Lvl + 1));
     }

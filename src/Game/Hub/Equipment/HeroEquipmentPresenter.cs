@@ -58,8 +58,9 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
     public void Compare(IInventoryItem? other)
     {
         var item = other as GachaItemInfo;
-        if (item is null or { IsEquipped: true } && !_isComparing) return;
-        _isComparing = item is { IsEquipped: false };
+        var isOther = item?.IsEquippedByHero(HeroId) == false;
+        if (!isOther && !_isComparing) return;
+        _isComparing = isOther;
         var strength = _isComparing ? StrengthWith(item!) : _shown;
         Compare(_playerHealth, "icons/heart", _shown.Health, strength.Health);
         Compare(_attackValue, "icons/sword", _shown.Attack, strength.Attack);

@@ -80,7 +80,10 @@ internal sealed class InventoryPage(
 
     private void Select(IInventoryItem item)
     {
-        _description.Show(item, item is GachaItemInfo { IsEquipped: false } other ? EquipController.PlaceOf(other, equipment.CurrentHeroEquipment(_wearer.HeroId)).Old : null);
+        var rival = item is GachaItemInfo other && !other.IsEquippedByHero(_wearer.HeroId)
+            ? EquipController.PlaceOf(other, equipment.CurrentHeroEquipment(_wearer.HeroId)).Old
+            : null;
+        _description.Show(item, _wearer.HeroId, rival);
         _wearer.Compare(item);
         ShowSelected(item);
         tutorials.Happened("GachaItemClick");

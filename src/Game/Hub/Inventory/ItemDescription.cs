@@ -25,6 +25,7 @@ internal sealed class ItemDescription : SceneComponent
     [Inject] private readonly IPlayerPaymentService _payments = null!;
     [Inject] private readonly IEnhanceService _enhancing = null!;
     [Inject] private readonly EquipmentWorth _worths = null!;
+    [Inject] private readonly ILocalizationProvider _texts = null!;
     [Inject] private readonly Tweens _tweens = null!;
 
     public event Action<GachaItemInfo>? Equip, UnEquip, Enhance;
@@ -33,8 +34,9 @@ internal sealed class ItemDescription : SceneComponent
 
     public IInventoryItem? CurrentItem { get; private set; }
 
-    /// <param name="worn">What would have to make way for it. None for what is worn itself.</param>
-    public void Show(IInventoryItem item, GachaItemInfo? worn = null)
+    /// <param name="heroId">Who would put it on, or takes it off.</param>
+    /// <param name="worn">What would have to make way for it. None for what that hero wears.</param>
+    public void Show(IInventoryItem item, string heroId, GachaItemInfo? worn)
     {
         CurrentItem = item;
         SceneObject.IsActive = true;
@@ -46,11 +48,13 @@ internal sealed class ItemDescription : SceneComponent
         _stats.IsActive = equipment is not null;
         _descriptionText.SceneObject.IsActive = equipment is null;
         _enhancePanel.IsActive = equipment is { CanEnhance: true };
-        _equipButton.SceneObject.IsActive = equipment is { IsEquipped: false };
-        _unEquipButton.SceneObject.IsActive = equipment is { IsEquipped: true };
+        _unEquipButton.SceneObject.IsActive = equipment?.IsEquippedByHero(heroId) == true;
+        _equipButton.SceneObject.IsActive = equipment is not null && !_unEquipButton.SceneObject.IsActive;
         var passes = equipment is not null && worn is not null ? _worths.LevelToPass(equipment, worn) : null;
-        _promise.SceneObject.IsActive = passes is not null;
-        _promise.Show("ui.label.passes", passes ?? 0);
+        var isTaken = equipment is { IsEquipped: true } && _equipButton.SceneObject.IsActive;
+        _promise.SceneObject.IsActive = isTaken || passes is not null;
+        if (isTaken) _promise.Show("ui.label.wornBy", _texts.Get(equipment!.UsedByHero + ".name"));
+        else _promise.Show("ui.label.passes", passes ?? 0);
         if (equipment is null)
         {
             _descriptionText.Show(item.Id + ".description");

@@ -82,6 +82,22 @@ public sealed class InventoryPageTests : IDisposable
     }
 
     [Fact]
+    public void What_another_hero_wears_is_put_on_with_one_press_and_names_who_has_it()
+    {
+        var amulet = Find(Amulet);
+        Get<EquipController>().Equip(amulet, Bram);
+        _game.Click("InventoryButton");
+        _game.Click("nextButton");
+        _game.Click(Slots[0].Button);
+        _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
+        Assert.Equal("Bram wears it", _game.Scene.Get<Label>("_promise").Text);
+        Assert.False(_game.Scene.Root.FindChild("_unEquipButton")!.IsActive);
+        _game.Click("_equipButton");
+        Assert.Equal([amulet], Get<IHeroEquipService>().CurrentHeroEquipment(HeroIdProvider.Selma));
+        Assert.Empty(Get<IHeroEquipService>().CurrentHeroEquipment(Bram));
+    }
+
+    [Fact]
     public void A_quality_is_taken_apart_at_once_but_nothing_that_is_worn()
     {
         Get<IHeroEquipService>().Equip(Find(Crossbow), Bram);
