@@ -16,7 +16,8 @@ internal interface ILootboxLootProvider
 }
 
 internal sealed class LootboxLootProvider(
-    ILootboxPoolProvider pools, IGeneralGameEntitiesProvider entities, ILootModelFactory factory, Random chance) : ILootboxLootProvider
+    ILootboxPoolProvider pools, IGeneralGameEntitiesProvider entities, ILootModelFactory factory, HeroExperience experience, Random chance)
+    : ILootboxLootProvider
 {
     private static readonly Dictionary<LootboxTypes, (string First, string Last)> PoolIds = new()
     {
@@ -54,7 +55,9 @@ internal sealed class LootboxLootProvider(
         var amount = slot.RewardsPools.FirstOrDefault(one => one.ConsumableType == pick.ConsumableType && one.TargetRank == pick.TargetRank);
         if (amount is not { Quantity: > 0 }) return null;
         pick.Quantity -= amount.Quantity;
-        return factory.GetLootRewardSingleModel(amount) is { } model ? new((uint)MathF.Round(amount.Quantity), model) : null;
+        // A pool is as good for every hero: only the colour of its experience depends on who he is.
+        var model = amount.ConsumableType == ConsumableType.Experience ? experience.Wanted : factory.GetLootRewardSingleModel(amount);
+        return model is null ? null : new((uint)MathF.Round(amount.Quantity), model);
     }
 
     private LootboxPoolInfo? CreateLootboxPoolSave(string poolId, LootboxTypes type)

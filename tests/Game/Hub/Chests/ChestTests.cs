@@ -46,6 +46,17 @@ public class ChestTests
     }
 
     [Theory]
+    [InlineData(5, "id.consumable.experience.white.1.1")]
+    [InlineData(46, "id.consumable.experience.gold.5.1")]
+    public void Experience_from_a_chest_is_what_the_hero_needs_for_his_next_level(uint level, string expected)
+    {
+        using var game = Begin();
+        game.Get<HeroesSaveContainer>().Active.Level = level;
+        foreach (var type in (LootboxTypes[])[LootboxTypes.SoftLootbox, LootboxTypes.HardLootbox])
+            Assert.Equal([expected], game.Get<ILootboxLootProvider>().GetLoot(type, 30).Select(line => line.Id).Where(id => id.Contains("experience")));
+    }
+
+    [Theory]
     [InlineData(0)]   // how often the player has tapped as the game ends
     [InlineData(1)]
     [InlineData(3)]
