@@ -39,7 +39,7 @@ internal sealed class LootModelFactory(IGeneralGameEntitiesProvider entities, IU
             ConsumableType.UniversalFirst or ConsumableType.UniversalSecond or ConsumableType.Experience =>
                 Content.FindConsumable(item => item.Type == type && item.Rank == rank),
             ConsumableType.Jeton => Draw(item => item.Type == type && item.Rank == rank),
-            ConsumableType.HeroScroll => Draw(item => item.Type == type && IsOfUse(item.OnlyForHeroId)),
+            ConsumableType.HeroScroll => Content.FindConsumable(item => item.Type == type && item.OnlyForHeroId == heroes.ActiveHeroId.CurrentValue),
             ConsumableType.Item =>
                 DrawOne(Content.EquipmentBalanceModels.Where(item => item.Lvl == 1 && item.Rank == rank && IsOfUse(item.OnlyForHeroId))),
             ConsumableType.ScrollWeapon => FindScroll(ConsumableItemTargetType.Weapon, rank),

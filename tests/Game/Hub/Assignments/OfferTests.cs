@@ -1,5 +1,7 @@
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data.Models.Items;
+using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.LevelGeneration;
@@ -70,6 +72,24 @@ public sealed class OfferTests : IDisposable
         Assert.Equal(loot, Loot());
 
         string[] Loot() => [.. Get<ILevelLootContainer>().AllLoot.Select(line => $"{line.Id} {line.Quantity}")];
+    }
+
+    /// <summary>Only scrolls for equipment are drawn anew: their picture stands for any of them.</summary>
+    [Theory]
+    [InlineData(0)]
+    [InlineData(1)]
+    [InlineData(2)]
+    [InlineData(3)]
+    public void An_assignment_pays_what_its_page_has_shown(int place)
+    {
+        var mission = Missions.DungeonMissions[place];
+        var promised = Known(Get<IDungeonMissionLootService>().GetDungeonMissionReward(mission));
+        Get<SetOutService>().SetOut(mission);
+        _game.Run(seconds: 2);
+        Assert.Equal(promised, Known(Get<ILevelLootContainer>().AllLoot));
+
+        static string[] Known(IEnumerable<IRewardModelLootInfo> loot) =>
+            [.. loot.Where(line => line.LootRewardModel is not IConsumableRewardModel { ConsumableItemModel.Type: ConsumableType.ItemScroll }).Select(line => $"{line.Id} {line.Quantity}")];
     }
 
     /// <summary>Whatever was found already is gone, and all else stands where it stood.</summary>
