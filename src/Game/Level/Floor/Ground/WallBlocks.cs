@@ -76,10 +76,11 @@ internal sealed class WallBlocks
 
     public void DrawEdges(QuadList figures, Rect view) => Draw(figures, view, _hiding);
 
-    /// <summary>No lamp shines on what lies above it.</summary>
+    /// <summary>No lamp shines on what lies above it, and nobody's shadow falls there.</summary>
     public void Draw(Stage stage, Rect view)
     {
         Draw(stage.Ground, view, _ends);
+        stage.Ground.PlaceAt(Layers.BlockTops);
         Draw(stage.Ground, view, _pieces);
         stage.Lights.PlaceAt(1);
         foreach (var top in _tops) stage.Lights.Fill(top.Grow(Rim / 2), stage.Ambient.Fade(.8f));
