@@ -12,6 +12,9 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
 {
     private const float Bump = 8, FirstRepeat = .35f, Repeat = .09f, Glide = .3f, Margin = 7, Border = .5f, Tilt = .6f;
 
+    /// <summary>In seconds. Until then a press was still meant for the world, or for the scene before.</summary>
+    private const float ReactionTime = .5f;
+
     private static readonly Vector2[] Ways = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1)];
 
     private readonly Sprite _frame = art.Sprite("ui/focus");
@@ -20,7 +23,8 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     private Element? _window;
     private Vector4 _shown, _rest;   // of the frame, and what is left of its way to the control: corner and size
     private Vector2 _mouse, _way;
-    private float _wait;
+    private float _wait, _grace;
+    private bool _isWayOld;
 
     /// <summary>Whether the frame is to be seen.</summary>
     public bool IsShown { get; private set; }
@@ -38,6 +42,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         if (Vector2.Distance(devices.Mouse.Position, _mouse) > Bump) (IsShown, _mouse) = (false, devices.Mouse.Position);
         if (window != _window) Enter(window);
         if (window is null || IsWriting(window)) return;
+        _grace -= Canvas.Step;
         if (WasPressed(Key.Escape, PadButton.East)) Press(ButtonRole.Back);
         else if (WasPressed(Key.Tab, PadButton.RightShoulder)) PressTab(1);
         else if (WasPressed(null, PadButton.LeftShoulder)) PressTab(-1);
@@ -69,6 +74,8 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     {
         if (_window is not null && _control is not null) _left.Add((_window, _control));
         _left.RemoveAll(left => left.Window.IsDestroyed || left.Control.IsDestroyed);
+        if (_window is null) _grace = ReactionTime;
+        _isWayOld = true;
         (_window, _control, _framed) = (window, null, null);
         var index = _left.Count - 1;
         while (index >= 0 && _left[index].Window != window) index--;
@@ -80,7 +87,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     private void Choose()
     {
         if (!IsShown || IsLost) Show();
-        else _control!.Choose();
+        else if (_grace <= 0) _control!.Choose();
     }
 
     private void Show()
@@ -161,10 +168,12 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     private bool WasPressed(Key? key, PadButton button) =>
         key is { } known && devices.Keyboard.WasPressed(known) || devices.Pad[button].WasPressed;
 
-    /// <summary>The way of an arrow that was just pressed, or is held so long that it repeats.</summary>
+    /// <summary>The way of an arrow that was just pressed, or is held so long that it repeats. One that came with the player into the window does nothing.</summary>
     private Vector2? NextWay()
     {
         var held = HeldWay();
+        _isWayOld &= held != default;
+        if (_isWayOld) return null;
         _wait = held != _way ? FirstRepeat : _wait - Canvas.Step;
         var isDue = held != default && (held != _way || _wait <= 0);
         if (isDue && held == _way) _wait = Repeat;

@@ -10,7 +10,8 @@ public sealed class FocusTests : IDisposable
 
     public FocusTests()
     {
-        _screen.Canvas.IsWindow = true;
+        Open();
+        _screen.Game.Run(seconds: .5);
         foreach (var button in _screen.Root.FindAllBelow<Button>()) button.Clicked += () => _clicked.Add(button.SceneObject.Name);
     }
 
@@ -53,6 +54,42 @@ public sealed class FocusTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_walks_as_a_window_opens_finds_the_first_choice_and_walks_on_from_it_anew()
+    {
+        _screen.Game.Tap(Key.Down);
+        Open(before: () => _screen.Game.Input.Pad.Tilt(new(0, -1), default));
+        var first = _screen.Canvas.Chosen;
+        Assert.NotNull(first);
+        _screen.Game.Run(seconds: 1);
+        Assert.Same(first, _screen.Canvas.Chosen);
+        _screen.Game.Input.Pad.Tilt(default, default);
+        _screen.Game.Step();
+        _screen.Game.Input.Pad.Tilt(new(0, -1), default);
+        _screen.Game.Step();
+        Assert.NotSame(first, _screen.Canvas.Chosen);
+    }
+
+    [Fact]
+    public void Whoever_dashes_as_a_window_opens_presses_nothing_in_it_before_he_has_seen_it()
+    {
+        _screen.Game.Tap(Key.Down);
+        Open();
+        for (var dashes = 0; dashes < 4; dashes++) Dash();
+        Assert.Empty(_clicked);
+        _screen.Game.Run(seconds: .2);
+        Dash();
+        Assert.Single(_clicked);
+
+        void Dash()
+        {
+            _screen.Game.Input.Pad.Press(PadButton.South);
+            _screen.Game.Step();
+            _screen.Game.Input.Pad.Release(PadButton.South);
+            _screen.Game.Run(seconds: .1);
+        }
+    }
+
+    [Fact]
     public void Enter_begins_to_write_in_a_field_and_the_next_one_ends_it()
     {
         foreach (var child in _screen.Root.Children.ToArray()) child.IsActive = false;
@@ -66,5 +103,15 @@ public sealed class FocusTests : IDisposable
         _screen.Game.Input.Keyboard.Type('!');
         _screen.Game.Tap(Key.Enter);
         Assert.Equal((false, "!"), (input.IsEdited, written));
+    }
+
+    /// <param name="before">Done while the keys still belong to the world.</param>
+    private void Open(Action? before = null)
+    {
+        _screen.Canvas.IsWindow = false;
+        before?.Invoke();
+        _screen.Game.Step();
+        _screen.Canvas.IsWindow = true;
+        _screen.Game.Step();
     }
 }

@@ -58,6 +58,25 @@ public sealed class WayIntoTheGameTests : IDisposable
         Assert.False(Game.Scene.Get<LoadScreen>().SceneObject.IsActive);
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_presses_again_and_again_at_the_title_still_sees_the_hub(bool hasPad)
+    {
+        PreparedSaves.Write(PreparedGame.Hub, _preferences);
+        for (var presses = 0; presses < 5; presses++)
+        {
+            if (hasPad) Game.Input.Pad.Press(PadButton.South);
+            else Game.Press(Key.Enter);
+            Game.Step();
+            Game.Input.Pad.Release(PadButton.South);
+            Game.Release(Key.Enter);
+            Game.Run(seconds: .12);
+        }
+        Game.Run(seconds: 2);
+        Assert.Equal(GameScenes.Hub, Game.Scene.Name);
+    }
+
     [Fact]
     public void Until_the_first_run_is_won_no_way_leads_through_the_village()
     {
