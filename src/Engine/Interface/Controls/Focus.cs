@@ -5,8 +5,8 @@ using Brevane.Engine.Input;
 namespace Brevane.Engine.Interface;
 
 /// <summary>
-/// Lets keys and pads choose among the controls of the uppermost window. A frame shows where they are; it appears with the first arrow and
-/// goes when the mouse is moved.
+/// Lets keys and pads choose among the controls of the uppermost window. A frame shows where they are; it appears with the first arrow, or at
+/// once for a pad, whose player sees no pointer either, and goes when the mouse is moved.
 /// </summary>
 internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
 {
@@ -50,7 +50,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         else if (WasPressed(Key.PageDown, PadButton.RightTrigger)) Press(ButtonRole.Next);
         else if (WasPressed(Key.Enter, PadButton.South)) Choose();
         else if (NextWay() is { } way) Move(way);
-        else if (IsShown && IsLost) Show();
+        else if (IsLost && (IsShown || devices.LastUsed.Value == DeviceKind.Pad)) Show();
     }
 
     /// <summary>Goes on from another control, if the player chooses by keys or a pad.</summary>

@@ -20,7 +20,7 @@ internal static class InterfaceLayers
     private static void Put(SceneObject scene)
     {
         var canvas = scene.AddChild(Root);
-        canvas.Add(new Canvas { IsWindow = scene.Name != GameScenes.Level });   // there the keys lead the hero
+        canvas.Add(new Canvas { IsWindow = scene.Name == GameScenes.Hub });   // elsewhere the keys lead the hero, or into the game
         AddLayer(canvas, Screens);
         var popups = AddLayer(canvas, Popups);
         var closed = canvas.AddChild("Closed popups").Add<Afterimage>();

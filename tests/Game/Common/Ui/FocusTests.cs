@@ -42,6 +42,14 @@ public sealed class FocusTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_holds_a_pad_sees_at_once_what_it_would_press()
+    {
+        Assert.Null(_screen.Canvas.Chosen);
+        Open(before: () => _screen.Game.Input.Pad.Press(PadButton.Menu));
+        Assert.NotNull(_screen.Canvas.Chosen);
+    }
+
+    [Fact]
     public void A_held_arrow_repeats_after_a_while()
     {
         _screen.Game.Tap(Key.Up);

@@ -15,6 +15,7 @@ using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Sessions;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Tests.Hub;
 
@@ -75,6 +76,25 @@ public sealed class WayIntoTheGameTests : IDisposable
         }
         Game.Run(seconds: 2);
         Assert.Equal(GameScenes.Hub, Game.Scene.Name);
+    }
+
+    [Fact]
+    public void At_the_title_a_pad_leads_into_the_game_and_not_to_the_browser()
+    {
+        List<Uri> opened = [];
+        PreparedSaves.Write(PreparedGame.Hub, _preferences);
+        var links = new UrlConstants { News = "https://tarnwick.example" };
+        _game = new(scene: GameScenes.Start, machine: new() { Preferences = _preferences, Language = new(LanguageCode.Russian), Links = links, Browse = opened.Add });
+        Assert.True(Game.Scene.Get<Button>("_vkButton").SceneObject.IsActiveInScene);
+        foreach (var button in (PadButton[])[PadButton.Down, PadButton.Down, PadButton.South])
+        {
+            Game.Input.Pad.Press(button);
+            Game.Run(seconds: .5);
+            Game.Input.Pad.Release(button);
+            Game.Step();
+        }
+        Game.Run(seconds: 1);
+        Assert.Equal((GameScenes.Hub, 0), (Game.Scene.Name, opened.Count));
     }
 
     [Fact]
