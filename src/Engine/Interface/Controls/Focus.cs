@@ -43,7 +43,8 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         if (window != _window) Enter(window);
         if (window is null || IsWriting(window)) return;
         _grace -= Canvas.Step;
-        if (WasPressed(Key.Escape, PadButton.East)) Press(ButtonRole.Back);
+        // Over a fight the menu button opens a window, so it closes it, too.
+        if (WasPressed(Key.Escape, PadButton.East) || !canvas.IsWindow && WasPressed(null, PadButton.Menu)) Press(ButtonRole.Back);
         else if (WasPressed(Key.Tab, PadButton.RightShoulder)) PressTab(1);
         else if (WasPressed(null, PadButton.LeftShoulder)) PressTab(-1);
         else if (WasPressed(Key.PageUp, PadButton.LeftTrigger)) Press(ButtonRole.Previous);

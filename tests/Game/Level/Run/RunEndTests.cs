@@ -38,14 +38,26 @@ public sealed class RunEndTests : IDisposable
 
     public void Dispose() => _game.Dispose();
 
-    [Fact]
-    public void Esc_pauses_the_run_and_lets_it_go_on()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Esc_or_the_menu_button_pauses_the_run_and_lets_it_go_on(bool hasPad)
     {
-        _game.Tap(Key.Escape, seconds: .3);
+        Tap();
         Assert.True(IsPaused);
-        _game.Tap(Key.Escape, seconds: .3);
+        Tap();
         Assert.False(IsPaused);
         Assert.Null(Get<IPopupSystem>().GetLastPopup());
+
+        void Tap()
+        {
+            if (hasPad) _game.Input.Pad.Press(PadButton.Menu);
+            else _game.Press(Key.Escape);
+            _game.Step();
+            _game.Input.Pad.Release(PadButton.Menu);
+            _game.Release(Key.Escape);
+            _game.Run(seconds: .3);
+        }
     }
 
     [Fact]
