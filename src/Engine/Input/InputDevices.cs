@@ -21,7 +21,7 @@ public sealed class InputDevices
 
     public TouchScreen Touch { get; } = new();
 
-    /// <summary>Another window has the keys since the player has left this one.</summary>
+    /// <summary>Another window has the keys since the player has left this one. A pad is heard everywhere, but he uses it there.</summary>
     public bool AreAway { get; set; }
 
     /// <summary>The kind used last, which decides what is shown.</summary>
@@ -30,6 +30,7 @@ public sealed class InputDevices
     /// <summary>To be called after the devices were fed and before the game's step.</summary>
     public void BeginStep()
     {
+        if (AreAway) Pad.LetGo();
         var used = Touch.Touches.Count > 0 ? DeviceKind.Touch
             : IsPadUsed() ? DeviceKind.Pad
             : IsMouseOrKeyUsed() ? DeviceKind.MouseAndKeys

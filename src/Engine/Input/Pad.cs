@@ -31,6 +31,13 @@ public sealed class Pad
 
     public void Tilt(Vector2 left, Vector2 right) => (LeftStick, RightStick) = (Live(left), Live(right));
 
+    /// <summary>Forgets what is held or was pressed.</summary>
+    internal void LetGo()
+    {
+        _buttons.AsSpan().Clear();
+        (LeftStick, RightStick) = (default, default);
+    }
+
     public void EndStep()
     {
         foreach (ref var button in _buttons.AsSpan()) button.EndStep();

@@ -22,6 +22,21 @@ public class PressTests
     }
 
     [Fact]
+    public void Whoever_plays_in_another_window_by_the_same_pad_does_nothing_here()
+    {
+        foreach (var isAway in (bool[])[false, true, false])
+        {
+            _devices.AreAway = isAway;
+            _devices.Pad.Press(PadButton.South);
+            _devices.Pad.Tilt(new(0, 1), default);
+            _devices.BeginStep();
+            Assert.Equal((!isAway, !isAway, !isAway), (_devices.Pad[PadButton.South].WasPressed, _devices.Pad[PadButton.South].IsDown, _devices.Pad.LeftStick != default));
+            _devices.EndStep();
+            _devices.Pad.Release(PadButton.South);
+        }
+    }
+
+    [Fact]
     public void What_was_used_last_decides()
     {
         _devices.Pad.Tilt(new(.1f, 0), default);   // a stick at rest
