@@ -36,6 +36,7 @@ internal sealed class DesktopInput(InputDevices devices) : IDisposable
     private readonly DesktopPointer _pointer = new(devices.Mouse);
     private readonly PressCount? _presses = PressCount.Open();
     private readonly MissedPresses[] _missed = new MissedPresses[MouseButtons.Length];
+    private PadInHand _inHand;
     private bool _isFullScreenAsked;
 
     /// <summary>Whether full screen was asked for, or the way back. Whoever asks has to follow.</summary>
@@ -100,14 +101,25 @@ internal sealed class DesktopInput(InputDevices devices) : IDisposable
 
     private void TakePad()
     {
-        var pad = Enumerable.Range(0, MostPads).FirstOrDefault(static pad => Raylib.IsGamepadAvailable(pad), -1);
-        devices.Pad.IsConnected = pad >= 0;
+        var pad = _inHand.Find(MostPads, IsUsed);
+        devices.Pad.IsConnected = Raylib.IsGamepadAvailable(pad);
         foreach (var (there, here) in PadButtons)
-            if (pad >= 0 && Raylib.IsGamepadButtonDown(pad, there)) devices.Pad.Press(here);
+            if (Raylib.IsGamepadButtonDown(pad, there)) devices.Pad.Press(here);
             else devices.Pad.Release(here);
-        devices.Pad.Tilt(Stick(pad, GamepadAxis.LeftX, GamepadAxis.LeftY), Stick(pad, GamepadAxis.RightX, GamepadAxis.RightY));
+        devices.Pad.Tilt(LeftStick(pad), RightStick(pad));
     }
 
+    private static bool IsUsed(int pad)
+    {
+        foreach (var (there, _) in PadButtons)
+            if (Raylib.IsGamepadButtonDown(pad, there)) return true;
+        return MathF.Max(LeftStick(pad).Length(), RightStick(pad).Length()) > Pad.DeadZone;
+    }
+
+    private static Vector2 LeftStick(int pad) => Stick(pad, GamepadAxis.LeftX, GamepadAxis.LeftY);
+
+    private static Vector2 RightStick(int pad) => Stick(pad, GamepadAxis.RightX, GamepadAxis.RightY);
+
     private static Vector2 Stick(int pad, GamepadAxis across, GamepadAxis down) =>
-        pad < 0 ? default : new(Raylib.GetGamepadAxisMovement(pad, across), -Raylib.GetGamepadAxisMovement(pad, down));
+        new(Raylib.GetGamepadAxisMovement(pad, across), -Raylib.GetGamepadAxisMovement(pad, down));
 }
