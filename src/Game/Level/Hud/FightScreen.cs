@@ -81,6 +81,7 @@ internal sealed class FightScreen : SceneComponent
 
     private void Show(DeviceKind device)
     {
+        _shown?.IsActive = false;   // at once, or the press that has changed the device would count on both
         _shown?.Destroy();
         _shown = SceneObject.Create(string.Format(Template, device));
     }

@@ -47,6 +47,21 @@ public sealed class ShopPodiumTests : IDisposable
         Assert.Equal((30u, 0), (Gold.Quantity, GoodsLeft));
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_takes_up_another_device_pays_once(bool isPadNew)
+    {
+        Gold.Quantity = 50;
+        var pad = _room.Game.Input.Pad;
+        _room.Game.Input.LastUsed.Value = isPadNew ? DeviceKind.MouseAndKeys : DeviceKind.Pad;
+        _room.Game.Run(seconds: .2);
+        if (isPadNew) pad.Press(PadButton.North);
+        else _room.Game.Press(Key.E);
+        _room.Game.Run(seconds: .2);
+        Assert.Equal((isPadNew ? DeviceKind.Pad : DeviceKind.MouseAndKeys, 30u), (_room.Game.Input.LastUsed.Value, Gold.Quantity));
+    }
+
     [Fact]
     public void What_the_hero_carries_is_not_lost_without_a_question()
     {
