@@ -11,8 +11,8 @@ public enum PadButton
 /// <summary>A pad as the game sees it. A window or a test feeds it.</summary>
 public sealed class Pad
 {
-    /// <summary>A stick at rest is never quite in its middle.</summary>
-    public const float DeadZone = .2f;
+    /// <summary>A stick at rest is never quite in its middle: worn ones stay a quarter of their way aside.</summary>
+    public const float DeadZone = .27f;
 
     private readonly Press[] _buttons = new Press[Enum.GetValues<PadButton>().Length];
 

@@ -39,7 +39,7 @@ public class PressTests
     [Fact]
     public void What_was_used_last_decides()
     {
-        _devices.Pad.Tilt(new(.1f, 0), default);   // a stick at rest
+        _devices.Pad.Tilt(new(-.2f, .15f), new(0, .25f));   // worn sticks at rest
         _devices.BeginStep();
         Assert.Equal(DeviceKind.MouseAndKeys, _devices.LastUsed.Value);
         _devices.Pad.Tilt(new(.9f, 0), default);
