@@ -16,7 +16,7 @@ internal sealed class BreakdownConfirmPopupPresenter(IPopupSystem popups) : IBre
     {
         var popup = new SimplePopupConfig();
         popup.AddYellowText(BreakdownTitleKey).AddWhiteText(BreakdownConfirmKey);
-        popup.AddAnswers(popups, confirmAction);
+        popup.AddAnswers(popups, confirmAction, destroys: true);
         popups.ForceShow(popup);
     }
 }

@@ -118,6 +118,19 @@ public sealed class InventoryPageTests : IDisposable
     }
 
     [Fact]
+    public void A_key_that_is_pressed_once_too_often_takes_nothing_apart()
+    {
+        Find(Crossbow);
+        _game.Click("InventoryButton");
+        _game.Click("SelectItemTypeButton.Breakdown");
+        _game.Click("qualityChoice");
+        _game.Tap(Key.Down);   // shows the frame
+        _game.Scene.Get<Canvas>().MoveFocus(_game.Scene.Get<Button>("breakdownButton"));
+        for (var presses = 0; presses < 2; presses++) _game.Tap(Key.Enter, seconds: .4);
+        Assert.Single(Bag.AllGachaItems);
+    }
+
+    [Fact]
     public void The_hub_counts_what_is_new_until_the_list_has_shown_it()
     {
         Find(Amulet);
