@@ -59,6 +59,7 @@ internal sealed class PointerHands(Canvas canvas, InputDevices devices)
         if (element is null) return;
         var held = new Held(hold, element.SceneObject.Find<Control>(), ListAround(element));
         if (held is { Control: null, List: null }) return;
+        if (held.Control is { } control && _held.Exists(other => other.Control == control)) return;   // a second finger on it
         _held.Add(held);
         held.Control?.OnPressed(hold);
     }

@@ -45,6 +45,33 @@ public class FightScreenTests
         Vector2 PlaceOf(string button) => room.Game.Scene.Get<Element>(button).Frame.OnCanvas.Centre;
     }
 
+    [Fact]
+    public void A_second_finger_takes_nothing_from_the_first()
+    {
+        using var room = new HeroInRoom();
+        var touch = room.Game.Input.Touch;
+        touch.Press(1, new(640, 300));   // shows the controls for touch
+        room.Game.Run(seconds: .1);
+        touch.Release(1);
+        room.Game.Run(seconds: .1);
+
+        var shoot = room.Game.Scene.Get<Element>("ManualAttackButton").Frame.OnCanvas.Centre;
+        touch.Press(1, new(200, 500));
+        touch.Press(2, shoot);
+        room.Game.Step();
+        touch.Move(1, new(200, 400));
+        room.Game.Step();
+        touch.Press(3, new(100, 300));
+        touch.Press(4, shoot);
+        room.Game.Step();
+        touch.Move(3, new(150, 300));
+        room.Game.Step();
+        touch.Release(3);
+        touch.Release(4);
+        room.Game.Run(seconds: .1);
+        Assert.Equal((Vector2.UnitY, true), (room.Get<IMoveJoystickComponent>().Direction, room.Get<IManualAttackButton>().IsHeld));
+    }
+
     [Theory]
     [InlineData(465.4f, "465 / 465")]
     [InlineData(200, "200 / 465")]
