@@ -28,6 +28,7 @@ internal sealed class LevelGround : SceneComponent
     private FloorLitter? _litter;
     private WallShadows? _shadows;
     private WallBlocks? _blocks;
+    private WallEnds? _ends;
     private Sprite _vignette, _softLight;
 
     internal EnvironmentLook Look { get; private set; } = EnvironmentLook.Of(LevelEnvironment.Castle, act: 1);
@@ -77,6 +78,7 @@ internal sealed class LevelGround : SceneComponent
         RaiseWalls(matrix, solid);
         _blocks = new(matrix, _art, look.Tiles);
         _blocks.Clear(_nearWalls);   // or it would lie over the tops, which are on the ground
+        _ends = new(matrix, solid, _nearWalls);
         _floorRows = [.. FloorMask.RowsOf(matrix, solid)];
     }
 
@@ -100,9 +102,11 @@ internal sealed class LevelGround : SceneComponent
         stage.Ground.PlaceAt(Layers.Walls);
         _farWalls?.Draw(stage.Ground, view, Paint.Plain);
         _blocks?.Draw(stage, view);
+        _ends?.Draw(stage.Ground, view);
         stage.Figures.PlaceAt(Layers.NearWalls);
         _nearWalls?.Draw(stage.Figures, view, Paint.Plain);
         _blocks?.DrawEdges(stage.Figures, view);
+        _ends?.DrawEdges(stage.Figures, view);
         stage.Interface.PlaceAt(Layers.Vignette);
         stage.Interface.Add(_vignette, new Rect(0, 0, stage.Canvas.X, stage.Canvas.Y), Paint.Plain.Fade(float.Lerp(Vignette, MorningVignette, Dawn)));
     }
