@@ -51,8 +51,11 @@ public sealed class BossEndTests : IDisposable
         _arena.Game.Await(() => boss.Entity.Has<DeadTag>());
         _arena.PutHero(boss.Position - Vector2.UnitX);
         Query.All<SpawnMobEffectTag>().In(_arena.Game.Scene.World.Entities).ToArray().Single().Add<EffectActionTag>();   // it was about to
-        _arena.Game.Run(seconds: .5);
-        Assert.Equal([boss], _arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room]);
+        for (var steps = 0; steps < 30; steps++)
+        {
+            _arena.Game.Step();
+            Assert.Equal([boss], _arena.Get<ICharactersContainer>().EnemiesRx[Arena.Room]);   // nor anybody who falls with it at once
+        }
         Assert.DoesNotContain("BlowComes", _arena.Sounds);
     }
 }

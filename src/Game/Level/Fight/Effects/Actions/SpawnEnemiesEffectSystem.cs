@@ -18,7 +18,7 @@ internal sealed class SpawnEnemiesEffectSystem(
             var caster = effect.Read<EffectCaster>().Caster;
             if (caster.Has<StartMovementDelay>()) continue;   // a boss would land on the first
             effect.Remove<EffectActionTag>();
-            if (caster.Has<DeadTag>()) continue;   // a boss would leave somebody behind
+            if (caster.Has<DeadTag>()) continue;   // a boss takes its time to fall
             if (!caster.Has<RoomInstanceId>() || !grids.LevelGrids.TryGetValue(caster.Read<RoomInstanceId>(), out var grid)) continue;
             var (room, rule) = (caster.Read<RoomInstanceId>().Value, effect.Read<MobSpawnParameters>());
             var called = effect.Buffer<SpawnedEnemy>();
