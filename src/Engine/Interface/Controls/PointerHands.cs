@@ -12,14 +12,13 @@ internal sealed class PointerHands(Canvas canvas, InputDevices devices)
     private readonly List<Held> _held = [];
     private Control? _pointedAt;
 
-    /// <summary>Whether the mouse's button is held, and went down on something of the interface.</summary>
+    /// <summary>Whether the mouse's button was pressed on something of the interface.</summary>
     public bool HoldsMouse { get; private set; }
 
     public void Update()
     {
         var (mouse, button) = (devices.Mouse, devices.Mouse[MouseButton.Left]);
         Follow(PointerHold.Mouse, mouse.Position, button.WasPressed, !button.IsDown);
-        HoldsMouse &= button.IsDown;
         PointAt(devices.LastUsed.Value == DeviceKind.MouseAndKeys ? canvas.ControlAt(canvas.ToCanvas(mouse.Position)) : null);
         for (var index = 0; index < devices.Touch.Touches.Count; index++)
         {
