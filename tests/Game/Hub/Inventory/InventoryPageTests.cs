@@ -139,9 +139,15 @@ public sealed class InventoryPageTests : IDisposable
         Assert.Equal("3", _game.Scene.Get<Piece>("InventoryButton")["number"]);
         _game.Click("InventoryButton");
         Assert.True(Slots[0].HasNotification);
-        foreach (var tab in (string[])["Inventory", "Breakdown"]) Assert.Null(_game.Scene.Get<Piece>("SelectItemTypeButton." + tab)["pin"]);
+        Assert.False(IsMarked("Inventory"));
         _game.Click("backButton");
         Assert.Equal((null, true), (_game.Scene.Get<Piece>("InventoryButton")["pin"], _game.Scene.Get<Piece>("InventoryButton")["grows"]));
+
+        Find("id.equipment.sorceress.weapon");   // this hero's list leaves it out, so it stays new
+        _game.Click("InventoryButton");
+        Assert.Equal((true, false), (IsMarked("Inventory"), IsMarked("Breakdown")));
+
+        bool IsMarked(string tab) => _game.Scene.Get<Piece>("SelectItemTypeButton." + tab)["pin"] is not null;
     }
 
     [Fact]
