@@ -97,7 +97,9 @@ internal static class LootRules
 
     private static IEnumerable<string> Items(GameContent content) =>
         from item in content.Level.ShopItemModels.Select(offer => offer.SaleItem)
-        from effect in content.Level.SkillModels.First(skill => skill.Id == item.SkillId).EffectModels
+        from skill in content.Level.SkillModels
+        where skill.Id == item.SkillId
+        from effect in skill.EffectModels
         where effect.EffectParameters is not { ImposeChance: 1, ActionChance: 1 }
         select item.Id;
 
