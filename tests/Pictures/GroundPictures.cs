@@ -17,7 +17,7 @@ using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Pictures;
 
-/// <summary>What lies on the ground below people: how far each hero reaches beside a pit, and who stands around an open chest.</summary>
+/// <summary>What lies on the ground below people: how far each hero reaches beside a pit, and who stands around an open chest or beside a wall.</summary>
 internal static class GroundPictures
 {
     private static readonly (string Name, string Hero)[] Heroes = [("crossbowman", HeroIdProvider.CrossbowmanBram), ("sorceress", HeroIdProvider.Selma)];

@@ -9,7 +9,8 @@ namespace Brevane.Tarnwick.Interactions;
 /// <summary>Tells whoever stands before it something worth knowing. Each place has its own text, also when the run goes on.</summary>
 internal sealed class InfoPlate : SceneComponent
 {
-    private const int MostFloors = 3;
+    /// <summary>Of most missions.</summary>
+    private const int Floors = 3;
 
     /// <summary>The texts in the order in which they help a new player, and those that need a pit to be understood.</summary>
     private static readonly int[] Texts = [5, 2, 6, 8, 4, 7, 3], OfPits = [1, 9];
@@ -31,7 +32,7 @@ internal sealed class InfoPlate : SceneComponent
         var room = _floor.AllRooms.FirstOrDefault(room => new Rect(room.SpawnPosition.X, room.SpawnPosition.Y, room.RoomSize.X, room.RoomSize.Y).Contains(place));
         var isAtPit = room?.CurrentTemplate.TrapsSpawnPoints.Any(trap => trap.TrapType != TrapType.SpikesTrap) == true;
         var texts = isAtPit ? OfPits : Texts;
-        var signsBefore = MostFloors * Math.Max(0, _story.CurrentMissionIndex - 1) + _run.CurrentLevelIndex + _floor.AllRooms.TakeWhile(other => other != room).Count();
-        SceneObject.Get<InteractionArea>().Text = $"plate.{texts[signsBefore % texts.Length]}";
+        var passed = Floors * Math.Max(0, _story.CurrentMissionIndex - 1) + _run.CurrentLevelIndex + _floor.AllRooms.TakeWhile(other => other != room).Count();
+        SceneObject.Get<InteractionArea>().Text = $"plate.{texts[passed % texts.Length]}";
     }
 }
