@@ -15,7 +15,13 @@ internal sealed class LevelGround : SceneComponent
     /// <summary>How dark the edges of the screen are, and what is left of it in the morning.</summary>
     private const float Vignette = .7f, MorningVignette = .2f;
 
+    /// <summary>How far the wall before one's feet reaches up into the square that one stands on.</summary>
+    private const float Ledge = .53f;
+
     [Inject] private readonly ArtLibrary _art = null!;
+
+    /// <summary>What hides feet in the lower corners of rooms. The rest of those squares is the wall at one's side, and hides nobody.</summary>
+    private readonly List<(Sprite Picture, Rect Place)> _ledges = [];
 
     private Rect[] _floorRows = [], _rooms = [];
     private string _tiles = "";
@@ -75,6 +81,7 @@ internal sealed class LevelGround : SceneComponent
         _patches = new(plan, matrix, _art, _tiles, covers);
         (_fireflies, _beams) = look.Environment == LevelEnvironment.Garden ? (new Fireflies(matrix, _art), new MoonBeams(matrix, _art)) : (null, null);
         _litter = new(plan, matrix, _art, look, covers, _patches.Paths);
+        _ledges.Clear();
         RaiseWalls(matrix, solid);
         _blocks = new(matrix, _art, look.Tiles);
         _blocks.Clear(_nearWalls);   // or it would lie over the tops, which are on the ground
@@ -105,6 +112,8 @@ internal sealed class LevelGround : SceneComponent
         _ends?.Draw(stage.Ground, view);
         stage.Figures.PlaceAt(Layers.NearWalls);
         _nearWalls?.Draw(stage.Figures, view, Paint.Plain);
+        foreach (var (picture, place) in _ledges)
+            if (view.Grow(1).Contains(place.Centre)) stage.Figures.Add(picture, place, Paint.Plain);
         _blocks?.DrawEdges(stage.Figures, view);
         _ends?.DrawEdges(stage.Figures, view);
         stage.Interface.PlaceAt(Layers.Vignette);
@@ -144,8 +153,11 @@ internal sealed class LevelGround : SceneComponent
             foreach (var tile in WallTiles.Of(type, cell))
             {
                 var (x, y) = (cell.X + tile.X, cell.Y + tile.Y);
-                var (map, other) = isNear && !IsBesideFloor(x, y) ? (_nearWalls!, _farWalls!) : (_farWalls!, _nearWalls!);
-                map[x, y] = TileOf(type, tile, cell);
+                var picture = TileOf(type, tile, cell);
+                var isLedge = tile.Y == 0 && type is WallType.CornerLeftBottomOuter or WallType.CornerRightBottomOuter;
+                if (isLedge) _ledges.Add((picture.Piece(new(0, 1 - Ledge, 1, Ledge)), new(x, y + Ledge, 1, -Ledge)));
+                var (map, other) = isNear && !isLedge && !IsBesideFloor(x, y) ? (_nearWalls!, _farWalls!) : (_farWalls!, _nearWalls!);
+                map[x, y] = picture;
                 if (WallTiles.IsCorner(type)) other[x, y] = null;
             }
         }
