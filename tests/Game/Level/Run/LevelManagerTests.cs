@@ -4,6 +4,7 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
@@ -12,6 +13,7 @@ using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
@@ -113,6 +115,24 @@ public sealed class LevelManagerTests : IDisposable
         Assert.Equal((1, battles), (Counted(), Get<IDungeonSegmentStatisticsProvider>().CompletedBattleRooms));
 
         int Counted() => Get<IDungeonMissionsProvider>().CurrentMission!.QuestInfo!.CurrentGoal!.CurrentAmount;
+    }
+
+    [Fact]
+    public void A_room_counts_once_for_the_tasks_of_the_day_though_the_run_goes_on_before_it()
+    {
+        var model = Get<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().DailyQuests.First(quest => quest.Id == "dailyquest.rooms");
+        Get<IDailyQuestsProvider>().Clear();
+        Get<IDailyQuestsProvider>().AddDailyQuests([new(model, new(1))]);
+        Game.Enter(Rooms[1]);
+        Assert.Equal(1, Counted());
+        GoOn();
+        Game.Enter(Rooms[1]);
+        Assert.Equal(1, Counted());
+        Game.Beat(Rooms[1]);
+        Game.Enter(Rooms[2]);
+        Assert.Equal(2, Counted());
+
+        int Counted() => Get<IDailyQuestsProvider>().Quests.Single().CurrentGoal!.CurrentAmount;
     }
 
     [Fact]

@@ -46,6 +46,10 @@ internal sealed class LevelParametersSave : ILevelSave
     [JsonProperty]
     public int? BattlesBefore { get; set; }
 
+    /// <summary>How many rooms of this floor quests have counted.</summary>
+    [JsonProperty]
+    public int CountedRooms { get; set; }
+
     [JsonProperty]
     public int CurrentSegmentIndex { get; set; }
 
@@ -97,7 +101,7 @@ internal sealed class LevelParametersSave : ILevelSave
     public void ResetOnEndLevel()
     {
         IsLevelCleared = false;
-        LevelGenerationSeed = 0;
+        LevelGenerationSeed = CountedRooms = 0;
         QuestPoints = QuestAmountBefore = BattlesBefore = null;
         Rooms.Clear();
         LootBoxes.Clear();
