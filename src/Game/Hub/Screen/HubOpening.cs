@@ -20,6 +20,11 @@ internal sealed class HubOpening(
         var isLaunch = !game.IsGameLoaded;
         if (isLaunch) game.StartGame();
         var end = last.PutAway();
+        if (isLaunch && last.IsWon)   // not again and again, should its floor fail to open
+        {
+            question.Restore();
+            return;
+        }
         var isAsked = last.CanGoOn();
         if (isAsked) question.Show(onDiscard: rewards.PayDebts);   // who goes on is paid when the run is back
         foreach (var handler in loadedHandlers) handler.SceneLoadedHandler(isHub: true);

@@ -9,6 +9,9 @@ namespace Brevane.Tarnwick.Hub;
 internal sealed class LastRun(
     ILevelParametersSaveProvider run, ILevelSaveManager saves, IDungeonMissionsProvider missions, IGeneralGameEntitiesProvider entities)
 {
+    /// <summary>It was left when all was done, and goes on without a question, to show what it has paid.</summary>
+    public bool IsWon => run.IsWon && CanGoOn();
+
     /// <summary>Puts a run away that is over.</summary>
     /// <returns>How it ended. Null if none has ended since the last time.</returns>
     public EndSegmentWay? PutAway()

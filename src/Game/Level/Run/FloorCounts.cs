@@ -20,6 +20,7 @@ internal sealed class FloorCounts(LevelParametersSave run, IDungeonMissionsProvi
 
     public void BeginAgain()
     {
+        if (run.IsWon) return;   // nobody has to be beaten again
         if (run.QuestAmountBefore is { } amount) Goal?.CurrentAmount = amount;
         if (run.BattlesBefore is { } battles) statistics.CompletedBattleRooms = battles;
     }

@@ -32,6 +32,11 @@ internal sealed class StageEndRewardPopupPresenter(
     public void Present(EndSegmentWay way)
     {
         if (IsOver) return;
+        if (way != EndSegmentWay.Win && run.IsWon)
+        {
+            signals.Fire(new ExitGateCollisionSignal());
+            return;
+        }
         IsOver = true;
         run.IsLevelCompleted = true;
         run.EndSegmentWay = way;

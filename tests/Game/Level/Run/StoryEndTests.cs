@@ -1,32 +1,67 @@
 using System.Numerics;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Hud;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui.Popups;
+using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Tests.Runs;
 
 public class StoryEndTests
 {
+    [Theory]
+    [InlineData("closes")]
+    [InlineData("gives up")]
+    [InlineData("falls")]
+    public void Whoever_has_beaten_the_last_boss_has_won_once_and_is_paid_once_whatever_he_does_then(string way)
+    {
+        var save = PreparedSaves.Read("37");
+        var game = ToLastHall(save);
+        var (passes, gold) = (game.Get<IStatisticProvider>().DungeonPasses, game.Get<ISoftMoneyProvider>().Quantity);
+        var pay = (uint)game.Get<ILevelLootContainer>().AllLoot.Where(line => line.Id == "currency.soft").Sum(line => line.Quantity);
+        game.BeatAll();
+        game.Run(seconds: 2.5);   // the sun rises
+        if (way == "closes")
+        {
+            game.Dispose();
+            game = new(scene: GameScenes.Hub, machine: new() { Preferences = save });
+        }
+        else if (way == "gives up")
+        {
+            game.Tap(Key.Escape, seconds: .3);
+            game.Click("_giveUpButton");
+            game.Scene.Root.FindAllBelow<ButtonPopupComponent>().Last().SceneObject.Get<Button>().Click();
+        }
+        else game.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        game.Await(() => game.Scene.Root.FindChild("collectButton") is not null);
+        game.Run(seconds: 1);
+        game.Click("collectButton");
+        game.Run(seconds: 2);
+        Assert.Equal(GameScenes.Hub, game.Scene.Name);
+        Assert.True(game.Get<IStoryModeProgressProvider>().IsStoryTold);
+        Assert.Equal((passes + 1, gold + pay), (game.Get<IStatisticProvider>().DungeonPasses, game.Get<ISoftMoneyProvider>().Quantity));
+        Assert.False(game.Get<LevelParametersSave>().IsWon);   // or the next run would be, too
+        game.Dispose();
+    }
+
     [Fact]
     public void Nobody_leaves_the_last_hall_before_the_sun_is_up_and_then_it_stays_morning()
     {
-        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Read("37") });
-        game.Run(seconds: 1);
-        Assert.False(game.Get<IStoryModeProgressProvider>().IsStoryTold);
-        game.Get<IStoryModeService>().StartMission();
-        game.Run(seconds: 2);
-        game.Get<ILevelParametersSaveProvider>().CurrentLevelIndex = game.Get<ISegmentProvider>().CurrentSegment!.Floors.Count - 2;
-        game.Scene.Signals.Fire(new ExitGateCollisionSignal());
-        game.Run(seconds: 3);
+        using var game = ToLastHall(PreparedSaves.Read("37"));
         game.BeatAll();
         var (gate, titles) = (game.Scene.Get<ExitGate>(), game.Scene.Get<LevelTitlePopupPresenter>());
         game.GoTo(gate.SceneObject.Position - new Vector2(0, .5f));
@@ -50,5 +85,18 @@ public class StoryEndTests
 
         void AssertMorning() => Assert.All(
             game.Scene.Root.FindAllBelow<LivingScene>(), scene => Assert.StartsWith("morning", scene.Backdrop, StringComparison.Ordinal));
+    }
+
+    private static GameHost ToLastHall(IPreferences save)
+    {
+        var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = save });
+        game.Run(seconds: 1);
+        Assert.False(game.Get<IStoryModeProgressProvider>().IsStoryTold);
+        game.Get<IStoryModeService>().StartMission();
+        game.Run(seconds: 2);
+        game.Get<ILevelParametersSaveProvider>().CurrentLevelIndex = game.Get<ISegmentProvider>().CurrentSegment!.Floors.Count - 2;
+        game.Scene.Signals.Fire(new ExitGateCollisionSignal());
+        game.Run(seconds: 3);
+        return game;
     }
 }

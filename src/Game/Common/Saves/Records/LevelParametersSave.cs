@@ -24,6 +24,10 @@ internal sealed class LevelParametersSave : ILevelSave
     [JsonProperty]
     public EndSegmentWay EndSegmentWay { get; set; }
 
+    /// <summary>Nothing can take the win away, though the hero has still to leave.</summary>
+    [JsonProperty]
+    public bool IsWon { get; set; }
+
     [JsonProperty]
     public string? CurrentSegmentId { get; set; }
 
@@ -88,7 +92,7 @@ internal sealed class LevelParametersSave : ILevelSave
 
     public void ResetToDefaults()
     {
-        IsOnLevel = IsOnLevelConfirmed = IsAlreadyGetShopItem = false;
+        IsOnLevel = IsOnLevelConfirmed = IsAlreadyGetShopItem = IsWon = false;
         CurrentSegmentId = null;
         CurrentSegmentIndex = -1;
         CurrentLevelIndex = 0;

@@ -30,6 +30,9 @@ internal interface ILevelParametersSaveProvider
 
     EndSegmentWay EndSegmentWay { get; set; }
 
+    /// <summary>However the hero leaves now, he has won.</summary>
+    bool IsWon { get; set; }
+
     bool IsLevelCleared { get; set; }
 
     string? CurrentSegmentId { get; set; }
@@ -105,6 +108,8 @@ internal sealed class LevelParametersSaveProvider(LevelParametersSave save)
     public bool IsLevelCompleted { get => save.IsLevelCompleted; set => save.IsLevelCompleted = value; }
 
     public EndSegmentWay EndSegmentWay { get => save.EndSegmentWay; set => save.EndSegmentWay = value; }
+
+    public bool IsWon { get => save.IsWon; set => save.IsWon = value; }
 
     public string? CurrentEnvironmentId { get => save.CurrentEnvironmentId; set => save.CurrentEnvironmentId = value; }
 

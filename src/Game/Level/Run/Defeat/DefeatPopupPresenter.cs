@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Sounds;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -18,6 +19,7 @@ internal sealed class DefeatPopupPresenter(
     ISaveManager saves,
     ILevelUserChoiceService choice,
     IStageEndRewardPopupPresenter stageEnd,
+    ILevelParametersSaveProvider run,
     PlayerLevelSave hero,
     ICharactersContainer characters,
     FloorAnalyticsLogger records,
@@ -53,6 +55,11 @@ internal sealed class DefeatPopupPresenter(
     {
         await loop.Delay(FallDuration, sceneLife);
         if (stageEnd.IsOver || characters.HeroRx.CurrentValue?.Entity.Has<DeadTag>() != true) return;
+        if (run.IsWon)
+        {
+            stageEnd.Present(EndSegmentWay.Death);
+            return;
+        }
         sounds.PlayEvent("Lose");
         NoteFall();
         pause.PauseGame();

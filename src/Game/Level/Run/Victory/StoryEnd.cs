@@ -4,15 +4,19 @@ using Brevane.Tarnwick.Hud;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Signals;
 using R3;
 
 namespace Brevane.Tarnwick.Runs;
 
-/// <summary>The castle went dark in the first words of the story. When its last master has fallen, the sun rises over it.</summary>
+/// <summary>
+/// The castle went dark in the first words of the story. When its last master has fallen, the sun rises over it. That looks like the end, so the
+/// win counts from then on: whoever closes the game before he has left is shown next time what the run has paid.
+/// </summary>
 internal sealed class StoryEnd(
-    Scene scene, SignalBus signals, IFloorSpawnContainer floor, IDungeonMissionsProvider missions, IStoryModeProgressProvider story, Tweens tweens,
-    ISoundPlayer sounds) : IInitializable, IDisposable
+    Scene scene, SignalBus signals, IFloorSpawnContainer floor, IDungeonMissionsProvider missions, IStoryModeProgressProvider story,
+    ILevelParametersSaveProvider run, Tweens tweens, ISoundPlayer sounds) : IInitializable, IDisposable
 {
     /// <summary>From the end of the last battle until the sun is up.</summary>
     public const float Seconds = SecondsOfNight + Sunrise.Seconds;
@@ -31,14 +35,26 @@ internal sealed class StoryEnd(
     {
         // The mission is gone from the record when its reward is shown.
         signals.SubscribeRx<StartLevelSignal>(() =>
-            IsHere = floor.IsBossLevel && story.IsLastMission && missions.CurrentMission is { IsStoryModeMission: true }).AddTo(_life);
+        {
+            IsHere = floor.IsBossLevel && story.IsLastMission && missions.CurrentMission is { IsStoryModeMission: true };
+            if (run.IsWon) tweens.Start(this, inGameTime: true).Do(Leave);
+        }).AddTo(_life);
         signals.SubscribeRx<BattleRoomClearedSignal>(_ =>
         {
-            if (IsHere) tweens.Start(this, inGameTime: true).Wait(SecondsOfNight).Do(Greet);
+            if (!IsHere) return;
+            run.IsWon = true;   // a cleared floor is saved
+            tweens.Start(this, inGameTime: true).Wait(SecondsOfNight).Do(Greet);
         }).AddTo(_life);
     }
 
     public void Dispose() => _life.Dispose();
+
+    private void Leave()
+    {
+        sounds.Surroundings = Morning;
+        scene.Get<LevelGround>().Dawn = 1;
+        signals.Fire(new ExitGateCollisionSignal());
+    }
 
     private void Greet()
     {
