@@ -3,6 +3,7 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
@@ -49,6 +50,18 @@ public sealed class BehaviorTests : IDisposable
         _arena.Game.Press(Key.J);
         _arena.Game.Run(seconds: 8);
         Assert.True(Vector2.Distance(Home, enemy.Position) > 4);
+    }
+
+    [Fact]
+    public void Who_has_a_mind_comes_after_a_single_hit_from_across_the_room()
+    {
+        var far = -Home;
+        _arena.PutHero(far);
+        var skeleton = _arena.Spawn("enemy.skeleton", Home);
+        _arena.Game.Run(seconds: 2);
+        skeleton.Entity.Append(new Damage(1, DamageType.Base));
+        _arena.Game.Run(seconds: 10);
+        Assert.True(Vector2.Distance(far, skeleton.Position) < 4);
     }
 
     [Theory]

@@ -10,6 +10,9 @@ internal sealed class TakeDamageAggressiveSystem(AggroMarks marks) : EntitySyste
 {
     private readonly Query _enemies = Query.All<EnemyTag, AggressiveCooldown, Damage>().None<InActiveTag, DeadTag>();
 
+    /// <summary>Those with a mind.</summary>
+    private readonly Query _patrol = Query.All<EnemyTag, PatrolGlobalStateTag, Damage>().None<InActiveTag, DeadTag>();
+
     protected override void Update()
     {
         foreach (var enemy in _enemies)
@@ -19,5 +22,7 @@ internal sealed class TakeDamageAggressiveSystem(AggroMarks marks) : EntitySyste
             enemy.Write<AggressiveCooldown>().SetLastTime(Time.Now);
             if (enemy.Object<Enemy>() is { } hurt) marks.ShowNotice(hurt);
         }
+        foreach (var enemy in _patrol)
+            if (!enemy.Buffer<Damage>().IsEmpty) enemy.Object<Enemy>()?.SceneObject.Get<EnemyAIFSMController>().Fire(EnemyAITrigger.EnemyInAggressionRadius);
     }
 }
