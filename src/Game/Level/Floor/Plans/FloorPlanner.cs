@@ -33,12 +33,12 @@ internal sealed class FloorPlanner(RoomTemplates templates)
         /// <summary>From the exit back to the start, so that the last fight of a fixed order is always there.</summary>
         public bool PlaceAll()
         {
-            Plan.Rooms.Add(Joiner.PlaceFirst(Pick(floor.EndRooms.RoomModels), floor.PartyOf(fight: 0)));
+            Plan.Rooms.Add(Joiner.PlaceFirst(Pick(floor.EndRooms.RoomModels), PartyOf(floor.GeneralRoomsQuantity - 1)));
             var middle = ChooseMiddleRooms();
             need = need with { QuestPoints = need.QuestPoints - middle.Sum(room => templates.Load(room).QuestObjectsSpawnPoints.Count) };
-            for (var index = 0; index < middle.Length; index++)
-                if (!Place(middle[index], floor.PartyOf(middle.Length - 1 - index)) || !PlaceBeside(middle.Length - index)) return false;
-            if (!Place(Pick(floor.StartRooms.RoomModels), party: null)) return false;
+            for (var room = middle.Length; room > 0; room--)
+                if (!Place(middle[^room], PartyOf(room)) || !PlaceBeside(roomsLeft: room)) return false;
+            if (!Place(Pick(floor.StartRooms.RoomModels), PartyOf(0))) return false;
             Plan.Rooms.Reverse();
             return true;
         }
@@ -53,7 +53,7 @@ internal sealed class FloorPlanner(RoomTemplates templates)
             for (var index = 0; index < quantity; index++)
             {
                 if (left.Count == 0) left.AddRange(all.OrderBy(_ => random.Next()));
-                chosen[index] = left.Take(RoomsToChooseFrom).MaxBy(room => Suitability(room, floor.PartyOf(quantity - 1 - index)))!;
+                chosen[index] = left.Take(RoomsToChooseFrom).MaxBy(room => Suitability(room, PartyOf(quantity - index)))!;
                 left.Remove(chosen[index]);
             }
             return chosen;
@@ -62,6 +62,8 @@ internal sealed class FloorPlanner(RoomTemplates templates)
         /// <summary>How many of those who fight there the room suits. Usual enemies are in nearly every fight, so they count half.</summary>
         private static int Suitability(IRoomModel room, IPartyModel? party) => party?.WavesParameters.SelectMany(wave => wave.Configs)
             .Where(group => room.Suits.Contains(group.Class)).Sum(group => group.Class == EnemyClass.Usual ? group.Quantity : 2 * group.Quantity) ?? 0;
+
+        private IPartyModel? PartyOf(int room) => floor.PartyOf(room, floor.GeneralRoomsQuantity);
 
         private bool Place(IRoomModel model, IPartyModel? party)
         {

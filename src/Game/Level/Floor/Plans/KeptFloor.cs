@@ -22,7 +22,7 @@ internal sealed class KeptFloor(RoomTemplates templates)
         var plan = new FloorPlan();
         for (var index = rooms.Count - 1; index >= 0; index--)
         {
-            var party = index == 0 ? null : floor.PartyOf(fight: index == rooms.Count - 1 ? 0 : index - 1);
+            var party = floor.PartyOf(index, rooms.Count);
             if (Place(rooms[index], plan.Rooms.LastOrDefault(), party) is not { } room) return null;
             plan.Rooms.Add(room);
             if (rooms[index].Beside is not { } beside) continue;
