@@ -112,22 +112,27 @@ internal sealed class Victim
         });
     }
 
-    /// <summary>At the end of each step that may be kept, and now and then of others: to write down all of them would take most of the time.</summary>
+    /// <summary>
+    /// At the end of each step that may be kept, and of each scene, which is kept between two steps. Now and then also of others: to write down all of
+    /// them would take most of the time.
+    /// </summary>
     private async Task NoteStates()
     {
-        var (loop, ledger) = (_game.Scene.Loop, new Ledger());
+        var (loop, ledger, known) = (_game.Scene.Loop, new Ledger(), (Scene?)null);
         for (var step = 0; ; step++)
         {
             await loop.EndOfFrame();
+            if (known != _game.Scene) (known = _game.Scene).Life.Register(Note);
             if (_game.Scene.Name != GameScenes.Hub || _game.Scene.Services.TryResolve<ISaveManager>() is not { IsLoaded: true }) ledger.Forget();
             else if (ledger.FindFault(_game.Scene.Services) is { } fault) Tell(_folder, new InvalidDataException(fault));
-            if (_game.Scene.Services.TryResolve<ISaveManager>() is { IsLoaded: true } saves && (saves.IsCurrentlySaving || step % StepsBetweenNotes == 0)) Note();
+            if (step % StepsBetweenNotes == 0 || _game.Scene.Services.TryResolve<ISaveManager>() is { IsCurrentlySaving: true }) Note();
         }
     }
 
     private void Note()
     {
         var services = _game.Scene.Services;
+        if (services.TryResolve<ISaveManager>() is not { IsLoaded: true }) return;
         var (format, saves) = (services.Resolve<SaveFormat>(), services.Resolve<IReadOnlyList<ISave>>());
         _journal.Note(Journal.HashOf(format.Write(saves)), () => Journal.EarnedOf(format, saves), _game.Scene.Loop.RealTime.Seconds);
     }
