@@ -11,13 +11,6 @@ internal sealed class HeroProgressInitializationService(
     IHeroProgressesBank progresses, IHeroEquipService equipment, IAllHeroesCharacteristicsProvider characteristics,
     IGeneralGameEntitiesProvider entities, SignalBus signals) : ISavePostLoadHandler
 {
-    /// <summary>What heroes get for their ranks.</summary>
-    private static readonly (int Rank, CharacteristicModifier Modifier)[] RankModifiers =
-    [
-        (1, new(.05f, CharacteristicsType.TrapsResists, CharacteristicModifierType.AddToBase)),
-        (3, new(5, CharacteristicsType.AmmoSkillSpeed, CharacteristicModifierType.AddToBase)),
-    ];
-
     public void OnSaveLoaded(bool success)
     {
         foreach (var hero in progresses.All.Where(hero => hero.IsOpen)) Initialize(hero);
@@ -37,7 +30,6 @@ internal sealed class HeroProgressInitializationService(
         if (entities.GetGeneralsGameEntities().RowOf(hero.HeroId, hero.LevelRx.CurrentValue) is not { } row) return;
         if (characteristics.InitHeroCharacteristics(hero.HeroId, row.MapToStatDtos()) is not { } made) return;   // has all of it already
         foreach (var modifier in equipment.CurrentHeroEquipment(hero.HeroId).SelectMany(item => item.AdditionalCharacteristics)) made.AddAModifier(modifier);
-        foreach (var (rank, modifier) in RankModifiers)
-            if (hero.Rank >= rank) made.AddAModifier(modifier);
+        made.AddRankModifiers(0, hero.Rank);
     }
 }

@@ -49,7 +49,9 @@ internal sealed class HeroLevelUpService(
         foreach (var payment in GetLevelUpCost(heroId)) Pay(payment);
         var hero = heroes.GetHeroProgress(heroId)!;
         var row = Content.RowOf(heroId, hero.LevelRx.CurrentValue + 1)!;
-        characteristics.GetHeroCharacteristics(heroId)?.ReInitializeBaseStats(row.MapToStatDtos());
+        var strength = characteristics.GetHeroCharacteristics(heroId);
+        strength?.ReInitializeBaseStats(row.MapToStatDtos());
+        strength?.AddRankModifiers(hero.Rank, row.Rank);
         hero.LevelUp(row.Rank);
         sounds.Play(LvlUpSoundEventName);
         signals.Fire(new HeroLvlUpSignal(heroId));

@@ -1,6 +1,7 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Models;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
@@ -36,6 +37,23 @@ public sealed class HeroLevelUpTests : IDisposable
         _game.Click("_levelUpButton");   // 110 gold, but 120 crystals
         Assert.Equal((2u, 150u, 60), (Hero.Level, Get<ISoftMoneyProvider>().Quantity, Get<IUserInventory>().QuantityOf(Crystals)));
         Assert.IsType<ErrorPopupConfig>(Get<IPopupSystem>().GetLastPopup());
+    }
+
+    [Fact]
+    public void A_hero_has_at_once_what_a_new_rank_gives()
+    {
+        Begin(level: 2 * HeroPassiveProvider.LevelsInRank, gold: 1_000_000, crystals: 0);
+        Hero.Rank = 2;
+        foreach (var price in Get<IHeroLevelUpService>().GetLevelUpCost(Hero.HeroId))
+            if (price.Item is { } item) Get<IUserInventory>().AddConsumable(new() { Id = item.Id, Quantity = price.Needed });
+        Assert.True(Get<IHeroLevelUpService>().TryLevelUp(Hero.HeroId));
+        Assert.Equal(3, Hero.Rank);
+        var then = Strength();
+        _game.Scene.Signals.Fire(MoveToHubSignal.Default);
+        _game.Run(seconds: 1);
+        Assert.Equal(Strength(), then);
+
+        PassiveModel[] Strength() => [.. Get<IHeroPassiveProvider>().GetCharacteristics(Hero.HeroId)];
     }
 
     [Fact]
