@@ -2,6 +2,7 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Toolkit;
@@ -28,6 +29,15 @@ public sealed class LocalizationTests
     {
         using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Language = new(LanguageCode.Ukrainian), Preferences = PreparedSaves.Of(PreparedGame.Hub) });
         Assert.Equal(LanguageCode.Russian, game.Get<ILanguagesProvider>().GetCurrent()?.Language);
+    }
+
+    [Theory]
+    [InlineData(LanguageCode.English, "85.8 <color=#A5EC5A>+1.5</color>")]
+    [InlineData(LanguageCode.Russian, "85,8 <color=#A5EC5A>+1,5</color>")]
+    public void Numbers_are_written_as_the_player_writes_them(LanguageCode language, string expected)
+    {
+        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Language = new(language), Preferences = PreparedSaves.Of(PreparedGame.Hub) });
+        Assert.Equal(expected, game.Get<StatText>().Of(85.8f, change: 1.5f));
     }
 
     [Fact]

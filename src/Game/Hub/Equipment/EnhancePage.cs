@@ -13,7 +13,7 @@ namespace Brevane.Tarnwick.Inventory;
 internal sealed class EnhancePage(
     GachaItemInfo item, IUserInventory inventory, ItemFeedingService feeding, IGachaItemModelsProvider equipment,
     IGachaItemCharacteristicsProvider characteristics, IPlayerPaymentService payments, IBasePopupsPresenter messages, IColorsProvider colors,
-    InterfaceSounds sounds) : Page
+    CharacteristicDescriptionService descriptions, InterfaceSounds sounds) : Page
 {
     [Required] private readonly GachaSlot _slot = null!;
     [Required] private readonly Label _typeItemText = null!, _itemNameText = null!, _levelDescription = null!, _progress = null!;
@@ -79,8 +79,8 @@ internal sealed class EnhancePage(
         _characteristicsContainer.Clear();
         foreach (var modifier in _item.AdditionalCharacteristics)
             _characteristicsContainer.Add().Set("text", $"ui.characteristics.{modifier.CharacteristicsType}")
-                .Set("old", CharacteristicDescriptionService.ConfigureDescription(modifier, null))
-                .Set("new", CharacteristicDescriptionService.ConfigureDescription(grown.First(next => next.CharacteristicsType == modifier.CharacteristicsType), null));
+                .Set("old", descriptions.ConfigureDescription(modifier, null))
+                .Set("new", descriptions.ConfigureDescription(grown.First(next => next.CharacteristicsType == modifier.CharacteristicsType), null));
     }
 
     private void ShowPrice()

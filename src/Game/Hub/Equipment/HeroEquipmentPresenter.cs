@@ -29,6 +29,7 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
     [Inject] private readonly IInventoryNotificationService _notifications = null!;
     [Inject] private readonly IHeroPreviewService _previews = null!;
     [Inject] private readonly IGeneralGameEntitiesProvider _content = null!;
+    [Inject] private readonly StatText _numbers = null!;
 
     private HeroStrength _shown;
     private bool _isComparing;
@@ -49,8 +50,8 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
             Fill(_gachaSlots[place], worn.FirstOrDefault(item => (item.EquipmentBalancedModel.ItemType, item.IsSecondWeapon) == Places[place]));
         }
         var strength = new HeroStrength(_characteristics.GetHeroCharacteristics(HeroId)!);
-        _playerHealth.Write($"<icon icons/heart> {HeroStrength.Text(strength.Health, strength.Health - _shown.Health)}");
-        _attackValue.Write($"<icon icons/sword> {HeroStrength.Text(strength.Attack, strength.Attack - _shown.Attack)}");
+        _playerHealth.Write($"<icon icons/heart> {_numbers.Of(strength.Health, strength.Health - _shown.Health)}");
+        _attackValue.Write($"<icon icons/sword> {_numbers.Of(strength.Attack, strength.Attack - _shown.Attack)}");
         (_shown, _isComparing) = (strength, false);
     }
 
@@ -123,9 +124,9 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
         return strength;
     }
 
-    private static void Compare(Label label, string icon, float now, float then)
+    private void Compare(Label label, string icon, float now, float then)
     {
-        var (nowText, thenText) = (StatText.Of(now), StatText.Of(then));
+        var (nowText, thenText) = (_numbers.Of(now), _numbers.Of(then));
         label.Write($"<icon {icon}> {nowText}{(thenText == nowText ? "" : $" › <color={(then > now ? HeroStrength.Better : HeroStrength.Worse)}>{thenText}</color>")}");
     }
 }

@@ -10,5 +10,6 @@ internal sealed class HeroGrowthInstaller : IInstaller
         services.Bind<IHeroLevelUpService, HeroLevelUpService>();
         services.Bind<IHeroPreviewService, HeroPreviewService>();
         services.Bind<IHeroPassiveProvider, HeroPassiveProvider>();
+        services.Bind<StatText>();
     }
 }

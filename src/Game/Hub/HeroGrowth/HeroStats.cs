@@ -16,6 +16,7 @@ internal sealed class HeroStats : SceneComponent
     [Inject] private readonly IAllHeroesCharacteristicsProvider _characteristics = null!;
     [Inject] private readonly IHeroPassiveProvider _passives = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
+    [Inject] private readonly StatText _numbers = null!;
     [Inject] private readonly Tweens _tweens = null!;
 
     private (string HeroId, HeroStrength Strength) _shown = ("", default);
@@ -25,8 +26,8 @@ internal sealed class HeroStats : SceneComponent
     {
         var strength = new HeroStrength(_characteristics.GetHeroCharacteristics(hero.HeroId)!);
         var before = _shown.HeroId == hero.HeroId ? _shown.Strength : strength;
-        _playerHealth.Set("value", HeroStrength.Text(strength.Health, strength.Health - before.Health));
-        _attackValue.Set("value", HeroStrength.Text(strength.Attack, strength.Attack - before.Attack));
+        _playerHealth.Set("value", _numbers.Of(strength.Health, strength.Health - before.Health));
+        _attackValue.Set("value", _numbers.Of(strength.Attack, strength.Attack - before.Attack));
         _shown = (hero.HeroId, strength);
         _passiveContainer.Clear();
         foreach (var talent in _passives.GetPassiveModels(hero.HeroId).GroupBy(line => line.Id))
@@ -42,6 +43,6 @@ internal sealed class HeroStats : SceneComponent
     }
 
     private void ShowTalent(string name, PassiveModel now, PassiveModel? next) => _passiveContainer.Add()
-        .Set("text", name).Set("now", now.ValueText).SetState("locked", now.Value == 0)
-        .Set("next", next is null ? null : string.Format(CultureInfo.InvariantCulture, _texts.Get("ui.popup.hero.passive.lvl"), next.Level, next.ValueText));
+        .Set("text", name).Set("now", _numbers.Of(now)).SetState("locked", now.Value == 0)
+        .Set("next", next is null ? null : string.Format(CultureInfo.InvariantCulture, _texts.Get("ui.popup.hero.passive.lvl"), next.Level, _numbers.Of(next)));
 }

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Models;
 
@@ -18,13 +17,6 @@ internal readonly record struct HeroStrength(float Health, float Attack)
     public HeroStrength(IHeroTestBalanceModel row) : this(row.GetValue(CharacteristicsType.Health), CharacteristicSets.DamageStats.Sum(row.GetValue))
     {
     }
-
-    /// <summary>A value, and by how much it has just changed.</summary>
-    public static string Text(float value, float change) =>
-        change == 0 ? StatText.Of(value) : $"{StatText.Of(value)} <color={(change > 0 ? Better : Worse)}>{ChangeText(change)}</color>";
-
-    /// <summary>Also the least gain is one that the player has paid for.</summary>
-    public static string ChangeText(float change) => change.ToString("+0.#;-0.#", CultureInfo.InvariantCulture);
 
     private static float Tenths(float value) => MathF.Round(value, 1);
 }

@@ -21,6 +21,7 @@ internal sealed class LevelUpOffer : SceneComponent
     [Inject] private readonly IHeroLevelUpService _levels = null!;
     [Inject] private readonly IGeneralGameEntitiesProvider _content = null!;
     [Inject] private readonly IBasePopupsPresenter _messages = null!;
+    [Inject] private readonly StatText _numbers = null!;
 
     private LevelUpPriceCurrencyComponent _softCost = null!;
     private HeroProgressProvider _hero = null!;
@@ -60,7 +61,7 @@ internal sealed class LevelUpOffer : SceneComponent
     {
         var (content, level) = (_content.GetGeneralsGameEntities(), _hero.LevelRx.CurrentValue);
         var (now, next) = (new HeroStrength(content.RowOf(_hero.HeroId, level)!), new HeroStrength(content.RowOf(_hero.HeroId, level + 1)!));
-        _descriptionText.Show(key, HeroStrength.ChangeText(next.Health - now.Health), HeroStrength.ChangeText(next.Attack - now.Attack));
+        _descriptionText.Show(key, _numbers.OfChange(next.Health - now.Health), _numbers.OfChange(next.Attack - now.Attack));
     }
 
     /// <summary>Whoever is short of something reads where more of it comes from.</summary>

@@ -12,6 +12,4 @@ internal sealed record PassiveModel(string Id, float Value, bool IsPercentage, i
         : this($"ui.characteristics.{type}", value, CharacteristicSets.PercentageStats.Contains(type), level)
     {
     }
-
-    public string ValueText => StatText.Of(Value, IsPercentage);
 }

@@ -6,5 +6,9 @@ namespace Brevane.Tarnwick.Inventory;
 [InstalledIn(GameScenes.Hub)]
 internal sealed class HubInventoryInstaller : IInstaller
 {
-    public void Install(Container services, SignalBus signals) => services.Bind<IItemTypeProvider, ItemTypeProvider>();
+    public void Install(Container services, SignalBus signals)
+    {
+        services.Bind<IItemTypeProvider, ItemTypeProvider>();
+        services.Bind<CharacteristicDescriptionService>();
+    }
 }

@@ -17,6 +17,7 @@ internal sealed class ItemStats : SceneComponent
     [Required] private readonly Listing _characteristicsContainer = null!;
 
     [Inject] private readonly ILocalizationProvider _texts = null!;
+    [Inject] private readonly StatText _numbers = null!;
     [Inject] private readonly Tweens _tweens = null!;
 
     public void Show(GachaItemInfo item, GachaItemInfo? worn)
@@ -43,7 +44,7 @@ internal sealed class ItemStats : SceneComponent
         .Set("now", Text(type, now)).Set("nowColor", now > worn ? HeroStrength.Better : now < worn ? HeroStrength.Worse : Equal)
         .Set("next", Text(type, next)).Set("nextColor", Text(type, next) == Text(type, now) ? Faint : HeroStrength.Better);
 
-    private static string? Text(CharacteristicsType type, float? value) => value is { } known ? StatText.Of(type, known) : null;
+    private string? Text(CharacteristicsType type, float? value) => value is { } known ? _numbers.Of(type, known) : null;
 
     private static float ValueOf(CharacteristicsType type, List<CharacteristicModifier> gains) => gains.Find(gain => gain.CharacteristicsType == type)?.Value ?? 0;
 }

@@ -66,7 +66,7 @@ public sealed class EnhanceTests : IDisposable
     [InlineData(CharacteristicsType.FireDamage, 12.34f, 0, "+12.3")]
     [InlineData(CharacteristicsType.Health, 1226.4f, 0, "+1226")]
     public void A_description_tells_what_the_next_level_would_add(CharacteristicsType type, float value, float next, string expected) =>
-        Assert.Equal(expected, CharacteristicDescriptionService.ConfigureDescription(Adds(type, value), Adds(type, next)));
+        Assert.Equal(expected, Get<CharacteristicDescriptionService>().ConfigureDescription(Adds(type, value), Adds(type, next)));
 
     [Theory]
     [InlineData(5, "5%, 150%, 0%, 50.8, 0%, at 11, at 11, at 11, at 11, at 11")]
@@ -76,7 +76,7 @@ public sealed class EnhanceTests : IDisposable
         var hero = Get<IHeroProgressesBank>().GetHeroProgress(Bram)!;
         while (hero.LevelRx.CurrentValue < level) hero.LevelUp(1);
         Get<IAllHeroesCharacteristicsProvider>().GetHeroCharacteristics(Bram)!.ReInitializeBaseStats(Get<IHubEntitiesProvider>().GetHubGameEntities().RowOf(Bram, level)!.MapToStatDtos());
-        var lines = Get<IHeroPassiveProvider>().GetPassiveModels(Bram).Select(line => line.Level > level ? "at " + line.Level : line.ValueText);
+        var lines = Get<IHeroPassiveProvider>().GetPassiveModels(Bram).Select(line => line.Level > level ? "at " + line.Level : Get<StatText>().Of(line));
         Assert.Equal(expected, string.Join(", ", lines), ignoreCase: true);
     }
 
