@@ -30,6 +30,9 @@ public sealed class Canvas : Element
     /// <summary>Whether keys and pads choose among its controls while no window is open.</summary>
     public bool IsWindow { get; set; }
 
+    /// <summary>Whether something hides all of it for a while. Then no key reaches what is behind.</summary>
+    public bool IsHidden { get; set; }
+
     /// <summary>Whether the player chooses by keys or a pad now.</summary>
     public bool IsFocusShown => _focus.IsShown;
 
@@ -77,7 +80,7 @@ public sealed class Canvas : Element
     protected override void Update()
     {
         _hands.Update();
-        _focus.Update(TopWindow());
+        _focus.Update(IsHidden ? null : TopWindow());
     }
 
     protected override void LateUpdate() => ArrangeAll();

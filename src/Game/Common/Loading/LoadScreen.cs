@@ -29,7 +29,7 @@ internal sealed class LoadScreen : SceneComponent, ILoadScreen
     {
         if (value) SceneObject.Get<LoadingPlace>().Show(environment);
         _tweens.Kill(this);
-        Screen.Blocks = value;
+        SceneObject.GetAbove<Canvas>().IsHidden = Screen.Blocks = value;
         if (value) (Screen.Alpha, SceneObject.IsActive) = (1, true);
         else if (SceneObject.IsActive) Fade();
     }

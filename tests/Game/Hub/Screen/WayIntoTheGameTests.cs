@@ -65,7 +65,7 @@ public sealed class WayIntoTheGameTests : IDisposable
     public void Whoever_presses_again_and_again_at_the_title_still_sees_the_hub(bool hasPad)
     {
         PreparedSaves.Write(PreparedGame.Hub, _preferences);
-        for (var presses = 0; presses < 5; presses++)
+        do
         {
             if (hasPad) Game.Input.Pad.Press(PadButton.South);
             else Game.Press(Key.Enter);
@@ -74,6 +74,7 @@ public sealed class WayIntoTheGameTests : IDisposable
             Game.Release(Key.Enter);
             Game.Run(seconds: .12);
         }
+        while (Game.Scene.Get<LoadScreen>().SceneObject.IsActive);
         Game.Run(seconds: 2);
         Assert.Equal(GameScenes.Hub, Game.Scene.Name);
     }
