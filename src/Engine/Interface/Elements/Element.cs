@@ -19,6 +19,7 @@ public class Element : SceneComponent
 
     private (float Depth, float Scale) _press = (0, 1);
     private float _hop, _landing;
+    private Frame _unpressed;   // a button that gives way under a press is still the one that was pressed
 
     /// <summary>Its place in a parent that is as large as <see cref="Space"/>.</summary>
     public Rect Place { get; set; }
@@ -72,7 +73,7 @@ public class Element : SceneComponent
         if (!Frame.IsVisible) return null;
         for (var index = SceneObject.Children.Count - 1; index >= 0; index--)
             if (Find(SceneObject.Children[index]) is { } child && child.Hit(point) is { } hit) return hit;
-        if (SceneObject.Find<Control>() is { IsEnabled: true, TakesPointer: true } control) return control.Reach(Frame).Contains(point) ? this : null;
+        if (SceneObject.Find<Control>() is { IsEnabled: true, TakesPointer: true } control) return control.Reach(_unpressed).Contains(point) ? this : null;
         return Blocks && Frame.OnCanvas.Contains(point) ? this : null;
     }
 
@@ -83,10 +84,12 @@ public class Element : SceneComponent
     internal void Arrange(Rect place, in Frame parent)
     {
         if (Lands) _landing = MathF.Min(1, _landing + Canvas.Step / LandingTime);
-        var scale = parent.Scale * SceneObject.LocalScale * _press.Scale * (Lands ? Landing.At(_landing) : 1);
-        var middle = parent.ToCanvas(place.Centre + SceneObject.LocalPosition + new Vector2(0, _press.Depth - (Hops ? Hop() : 0)));
+        var scale = parent.Scale * SceneObject.LocalScale * (Lands ? Landing.At(_landing) : 1);
+        var middle = parent.ToCanvas(place.Centre + SceneObject.LocalPosition - new Vector2(0, Hops ? Hop() : 0));
         var size = new Vector2(place.Width, place.Height);
-        Frame = new(middle - size * scale / 2, size, scale, parent.Alpha * Alpha);
+        _unpressed = new(middle - size * scale / 2, size, scale, parent.Alpha * Alpha);
+        var shown = scale * _press.Scale;
+        Frame = _unpressed with { Corner = middle + new Vector2(0, _press.Depth * parent.Scale.Y) - size * shown / 2, Scale = shown };
         if (Frame.IsVisible) ArrangeContent(Drawn is { X: > 0 } drawn ? Frame.InUnitsOf(size.X / drawn.X) : Frame);
     }
 
