@@ -195,6 +195,21 @@ public sealed class RunEndTests : IDisposable
         again.Await(() => again.Scene.Root.FindChild("_home") is not null);
     }
 
+    [Theory]
+    [InlineData(true, "_adRewardButton")]
+    [InlineData(false, "_hardButton")]
+    public void A_pad_begins_at_getting_up_whatever_that_costs(bool hasTip, string wanted)
+    {
+        (Get<IHardMoneyProvider>().Quantity, Get<PlayerLevelSave>().ResurrectedByAdCounter) = (150, hasTip ? 0 : 1);
+        _game.Input.Pad.Press(PadButton.South);
+        _game.Step();
+        _game.Input.Pad.Release(PadButton.South);
+        _game.Run(seconds: .5);
+        Fall();
+        _game.Run(seconds: 2);
+        Assert.Equal(wanted, _game.Scene.Root.FindChild("_home")!.FindAbove<Canvas>()!.Chosen?.SceneObject.Name);
+    }
+
     [Fact]
     public void Esc_gives_no_last_chance_away()
     {
