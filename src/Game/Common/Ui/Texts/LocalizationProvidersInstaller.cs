@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Scenes;
 
@@ -10,6 +11,7 @@ internal sealed class LocalizationProvidersInstaller : IInstaller
     {
         services.Bind<IColorsProvider, ColorsProvider>();
         services.Bind<ILocalizationProvider, LocalizationProvider>();
+        services.Bind(own => new NumberFormatInfo { NumberDecimalSeparator = own.Resolve<ILocalizationProvider>().Get("ui.number.point") });
         services.Bind<ILocalizationJsonFilePathProvider, LocalizationJsonFilePathProvider>();
         services.Bind<IPrefsLocalizationStorage, PrefsLocalizationStorage>();
     }

@@ -1,3 +1,4 @@
+using System.Globalization;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Ui;
@@ -12,6 +13,7 @@ internal abstract class FightButton : Control
 
     [Inject] private readonly ICharactersContainer _characters = null!;
     [Inject] private readonly InterfaceSounds _sounds = null!;
+    [Inject] private readonly NumberFormatInfo _numbers = null!;
 
     private float _shake, _pressed, _pulse;
 
@@ -19,6 +21,8 @@ internal abstract class FightButton : Control
 
     /// <summary>Whether a finger or the mouse is on it.</summary>
     public bool IsHeld { get; private set; }
+
+    public void ShowTime(float? seconds) => Piece.Set("time", seconds?.ToString("0.0", _numbers));
 
     /// <summary>A shake that has begun is not begun anew.</summary>
     protected void Shake()

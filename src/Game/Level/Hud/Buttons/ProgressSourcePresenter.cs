@@ -1,4 +1,3 @@
-using System.Globalization;
 using Brevane.Tarnwick.Abilities;
 
 namespace Brevane.Tarnwick.Hud;
@@ -25,6 +24,6 @@ internal sealed class ProgressSourcePresenter(FightButton button)
         var tenths = isResting ? (int)MathF.Ceiling(TimeLeft * 10) : -1;   // or it would say 0.0 and refuse
         if (tenths == _shownTenths) return;
         _shownTenths = tenths;
-        button.Piece.Set("time", isResting ? (tenths / 10f).ToString("0.0", CultureInfo.InvariantCulture) : null);
+        button.ShowTime(isResting ? tenths / 10f : null);
     }
 }
