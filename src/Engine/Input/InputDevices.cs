@@ -22,7 +22,15 @@ public sealed class InputDevices
     public TouchScreen Touch { get; } = new();
 
     /// <summary>Another window has the keys since the player has left this one. A pad is heard everywhere, but he uses it there.</summary>
-    public bool AreAway { get; set; }
+    public bool AreAway
+    {
+        get;
+        set
+        {
+            if (field) Pad.LetGo();   // a minimised game makes no steps in which that could be done
+            field = value;
+        }
+    }
 
     /// <summary>The kind used last, which decides what is shown.</summary>
     public Rx<DeviceKind> LastUsed { get; } = new(DeviceKind.MouseAndKeys);

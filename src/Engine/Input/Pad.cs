@@ -31,10 +31,10 @@ public sealed class Pad
 
     public void Tilt(Vector2 left, Vector2 right) => (LeftStick, RightStick) = (Live(left), Live(right));
 
-    /// <summary>Forgets what is held or was pressed.</summary>
+    /// <summary>Forgets what was pressed. What is still held counts once it has been pressed anew.</summary>
     internal void LetGo()
     {
-        _buttons.AsSpan().Clear();
+        foreach (ref var button in _buttons.AsSpan()) button.Forget();
         (LeftStick, RightStick) = (default, default);
     }
 

@@ -7,10 +7,10 @@ public struct Press
     private const int MostWaiting = 2;
 
     private int _waiting;   // presses that came while the step already had one
-    private bool _isHeld, _wentDown;
+    private bool _isHeld, _wentDown, _isForgotten;
 
     /// <summary>Whether it is held, or was for a moment since the last step: a short press is never lost.</summary>
-    public readonly bool IsDown => _wentDown || _isHeld && _waiting == 0;
+    public readonly bool IsDown => _wentDown || _isHeld && _waiting == 0 && !_isForgotten;
 
     /// <summary>Whether it went down since the last step.</summary>
     public readonly bool WasPressed => _wentDown;
@@ -23,7 +23,9 @@ public struct Press
         else _wentDown = true;
     }
 
-    public void Up() => _isHeld = false;
+    public void Up() => _isHeld = _isForgotten = false;
+
+    internal void Forget() => (_wentDown, _waiting, _isForgotten) = (false, 0, _isHeld);
 
     internal void EndStep()
     {

@@ -27,13 +27,25 @@ public class PressTests
         foreach (var isAway in (bool[])[false, true, false])
         {
             _devices.AreAway = isAway;
-            _devices.Pad.Press(PadButton.South);
             _devices.Pad.Tilt(new(0, 1), default);
-            _devices.BeginStep();
-            Assert.Equal((!isAway, !isAway, !isAway), (_devices.Pad[PadButton.South].WasPressed, _devices.Pad[PadButton.South].IsDown, _devices.Pad.LeftStick != default));
-            _devices.EndStep();
+            Assert.Equal((!isAway, !isAway), Press());
+            Assert.Equal(!isAway, _devices.Pad.LeftStick != default);
             _devices.Pad.Release(PadButton.South);
         }
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]   // minimised: then no step passes meanwhile
+    public void Whoever_comes_back_with_a_button_still_held_has_not_pressed_it_here(bool isSeen)
+    {
+        _devices.AreAway = true;
+        if (isSeen) Press();
+        else _devices.Pad.Press(PadButton.South);
+        _devices.AreAway = false;
+        Assert.Equal((false, false), Press());
+        _devices.Pad.Release(PadButton.South);
+        Assert.Equal((true, true), Press());
     }
 
     [Fact]
@@ -52,5 +64,15 @@ public class PressTests
         _devices.Mouse.MoveTo(new(15, 0));
         _devices.BeginStep();
         Assert.Equal(DeviceKind.MouseAndKeys, _devices.LastUsed.Value);
+    }
+
+    /// <returns>Whether the button counts as pressed in this step, and as held.</returns>
+    private (bool WasPressed, bool IsDown) Press()
+    {
+        _devices.Pad.Press(PadButton.South);
+        _devices.BeginStep();
+        var south = _devices.Pad[PadButton.South];
+        _devices.EndStep();
+        return (south.WasPressed, south.IsDown);
     }
 }
