@@ -24,7 +24,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     private Vector4 _shown, _rest;   // of the frame, and what is left of its way to the control: corner and size
     private Vector2 _mouse, _way;
     private float _wait, _grace;
-    private bool _isWayOld;
+    private bool _isWayOld, _isAwaited;
 
     /// <summary>Whether the frame is to be seen.</summary>
     public bool IsShown { get; private set; }
@@ -41,6 +41,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     {
         if (Vector2.Distance(devices.Mouse.Position, _mouse) > Bump) (IsShown, _mouse) = (false, devices.Mouse.Position);
         if (window != _window) Enter(window);
+        if (window is null) _isAwaited = WasPressed(Key.Escape, PadButton.Menu);
         if (window is null || IsWriting(window)) return;
         _grace -= Canvas.Step;
         // Over a fight the menu button opens a window, so it closes it, too.
@@ -75,7 +76,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     {
         if (_window is not null && _control is not null) _left.Add((_window, _control));
         _left.RemoveAll(left => left.Window.IsDestroyed || left.Control.IsDestroyed);
-        if (_window is null) _grace = ReactionTime;
+        if (_window is null) _grace = _isAwaited ? 0 : ReactionTime;   // whoever has called it knows what comes
         _isWayOld = true;
         (_window, _control, _framed) = (window, null, null);
         var index = _left.Count - 1;

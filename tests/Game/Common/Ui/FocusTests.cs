@@ -97,6 +97,17 @@ public sealed class FocusTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(PadButton.Menu, 1)]
+    [InlineData(PadButton.North, 0)]   // he uses something, and a question comes up
+    public void Whoever_has_called_a_window_can_answer_at_once(PadButton called, int answers)
+    {
+        Open(before: () => _screen.Game.Input.Pad.Press(called));
+        _screen.Game.Input.Pad.Press(PadButton.South);
+        _screen.Game.Step();
+        Assert.Equal(answers, _clicked.Count);
+    }
+
     [Fact]
     public void Enter_begins_to_write_in_a_field_and_the_next_one_ends_it()
     {
