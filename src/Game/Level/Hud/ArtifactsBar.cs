@@ -9,7 +9,10 @@ using R3;
 
 namespace Brevane.Tarnwick.Hud;
 
-/// <summary>Shows what the hero wears. Whoever presses an artifact reads what it does until the next press, or until the hero walks on.</summary>
+/// <summary>
+/// Shows what the hero wears. Whoever presses an artifact reads what it does until the next press, or until the hero walks on. In the pause keys and
+/// pads come to it, too, and read it as long as their frame is there.
+/// </summary>
 internal sealed class ArtifactsBar : SceneComponent
 {
     /// <summary>From the fifth artifact on the cells are smaller, so that six fit.</summary>
@@ -23,7 +26,9 @@ internal sealed class ArtifactsBar : SceneComponent
     [Inject] private readonly SignalBus _signals = null!;
     [Inject] private readonly InputDevices _devices = null!;
 
+    private Canvas _canvas = null!;
     private Piece _panel = null!;
+    private SceneObject? _chosen;
 
     public static void AddTo(SceneObject screen)
     {
@@ -34,13 +39,22 @@ internal sealed class ArtifactsBar : SceneComponent
         screen.FindChild("ArtifactsBar")!.Add(new ArtifactsBar { _panel = panel.Get<Piece>() });
     }
 
-    protected override void OnCreated() => _artifacts.HeroArtifactsRx.CountRx.Subscribe(_ => Present()).AddTo(this);
+    protected override void OnCreated()
+    {
+        _canvas = Scene.Get<Canvas>();
+        _artifacts.HeroArtifactsRx.CountRx.Subscribe(_ => Present()).AddTo(this);
+    }
 
     protected override void Update()
     {
-        if (_move.IsDragRx.CurrentValue || _devices.Mouse[MouseButton.Left].WasPressed || _devices.Touch.Touches.Any(touch => touch.Phase == TouchPhase.Began))
-            _panel.SceneObject.IsActive = false;
+        var chosen = _canvas.Chosen?.SceneObject is { } control && control.Parent == SceneObject ? control : null;
+        if (chosen != _chosen || chosen is null && IsReadingOver()) _panel.SceneObject.IsActive = false;
+        if (chosen is not null && chosen != _chosen) Explain(_artifacts.HeroArtifactsRx[chosen.IndexInParent]);
+        _chosen = chosen;
     }
+
+    private bool IsReadingOver() =>
+        _move.IsDragRx.CurrentValue || _devices.Mouse[MouseButton.Left].WasPressed || _devices.Touch.Touches.Any(touch => touch.Phase == TouchPhase.Began);
 
     private void Present()
     {

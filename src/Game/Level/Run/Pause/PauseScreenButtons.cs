@@ -2,6 +2,7 @@ using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Hints;
+using Brevane.Tarnwick.Hud;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves;
@@ -22,6 +23,7 @@ internal sealed class PauseButtonsPopupElement : IPopupElement
         screen.BuildAs("Screens/37-pause").FindChild("_screenDim")!.IsActive = false;   // the popup has one
         screen.AddView<PauseScreenButtons>();
         screen.FindChild("_controlsHelp")!.Add<ControlsHelp>();
+        ArtifactsBar.AddTo(screen);
     }
 }
 

@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Hub;
+using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
@@ -58,6 +59,29 @@ public sealed class ArtifactStandTests : IDisposable
             Assert.Null(Stand.Artifact);
             Assert.Single(_game.Scene.Get<Listing>("ArtifactsBar").SceneObject.Children).Get<Button>().Click();
             Assert.Equal(artifact.Id + ".name", _game.Scene.Get<Piece>("WornArtifact")["text"]);
+        }
+    }
+
+    [Fact]
+    public void In_the_pause_a_pad_comes_to_what_he_wears_and_reads_it()
+    {
+        var artifact = Stand.Artifact!;
+        TakeFromStand();
+        Press(PadButton.Menu);
+        for (var ways = 0; ways < 3; ways++) Press(PadButton.Up);
+        var panel = _game.Scene.Root.FindAllBelow<Piece>().Last(piece => piece.SceneObject.Name == "WornArtifact");
+        Assert.Equal((true, artifact.Id + ".name"), (panel.SceneObject.IsActiveInScene, panel["text"]));
+        Press(PadButton.Down);
+        Assert.False(panel.SceneObject.IsActiveInScene);
+        Press(PadButton.South);
+        Assert.False(Get<IPauseService>().IsPaused.Value);   // at once, since the player has called the pause himself
+
+        void Press(PadButton button)
+        {
+            _game.Input.Pad.Press(button);
+            _game.Step();
+            _game.Input.Pad.Release(button);
+            _game.Run(seconds: .05);
         }
     }
 
