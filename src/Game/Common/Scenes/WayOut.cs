@@ -13,6 +13,9 @@ internal sealed class WayOut(SceneRunner runner, FaultLog faults, ErrorMessages 
         runner.Switch(GameScenes.PlanOf(scene), bindings.BindCrossScenesInstances);
     }
 
+    /// <summary>Whether a scene has just failed, and the player does not know it yet.</summary>
+    public bool IsTaken => faults.SceneFault is not null;
+
     /// <summary>To be called once the scene is ready for messages.</summary>
     public void TellWhy()
     {

@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
@@ -11,15 +12,15 @@ internal interface IConfirmLanguageChangePopupPresenter
 }
 
 /// <summary>A new language comes with a new scene, so the player may lose their place in a run.</summary>
-internal sealed class ConfirmLanguageChangePopupPresenter(IPopupSystem popups, IPrefsLocalizationStorage storage, Scene scene, SignalBus signals)
-    : IConfirmLanguageChangePopupPresenter
+internal sealed class ConfirmLanguageChangePopupPresenter(
+    IPopupSystem popups, IPrefsLocalizationStorage storage, ILevelParametersSaveProvider run, Scene scene, SignalBus signals) : IConfirmLanguageChangePopupPresenter
 {
     private const string ConfirmTitleKey = "ui.popup.settings.language.change", ConfirmInRunKey = ConfirmTitleKey + ".run";
 
     public void Present(LanguageCode language)
     {
         var popup = new SimplePopupConfig();
-        popup.AddYellowText(scene.Name == GameScenes.Level ? ConfirmInRunKey : ConfirmTitleKey, fontSize: 32);
+        popup.AddYellowText(scene.Name == GameScenes.Level && !run.IsWon ? ConfirmInRunKey : ConfirmTitleKey, fontSize: 32);
         popup.AddAnswers(popups, () => Change(language), yes: "ui.ok", no: "ui.cancel");
         popups.ForceShow(popup);
     }

@@ -9,7 +9,7 @@ namespace Brevane.Tarnwick.Hub;
 internal sealed class LastRun(
     ILevelParametersSaveProvider run, ILevelSaveManager saves, IDungeonMissionsProvider missions, IGeneralGameEntitiesProvider entities)
 {
-    /// <summary>It was left when all was done, and goes on without a question, to show what it has paid.</summary>
+    /// <summary>It was left when all was done, as for another language, and goes on without a question, to show what it has paid.</summary>
     public bool IsWon => run.IsWon && CanGoOn();
 
     /// <summary>Puts a run away that is over.</summary>

@@ -15,9 +15,11 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Settings;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Tests.Runs;
 
@@ -27,6 +29,7 @@ public class StoryEndTests
     [InlineData("closes")]
     [InlineData("gives up")]
     [InlineData("falls")]
+    [InlineData("changes the language")]
     public void Whoever_has_beaten_the_last_boss_has_won_once_and_is_paid_once_whatever_he_does_then(string way)
     {
         var save = PreparedSaves.Read("37");
@@ -44,6 +47,10 @@ public class StoryEndTests
         {
             game.Tap(Key.Escape, seconds: .3);
             game.Click("_giveUpButton");
+        }
+        else if (way == "changes the language")
+        {
+            game.Get<IConfirmLanguageChangePopupPresenter>().Present(LanguageCode.Russian);
             game.Scene.Root.FindAllBelow<ButtonPopupComponent>().Last().SceneObject.Get<Button>().Click();
         }
         else game.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
