@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Data.Models.EnemyBehavior;
 using Brevane.Tarnwick.Enemies.Minds;
 
 namespace Brevane.Tarnwick.Enemies.Behaviors;
@@ -23,6 +24,7 @@ internal sealed class TakeDamageAggressiveSystem(AggroMarks marks) : EntitySyste
             if (enemy.Object<Enemy>() is { } hurt) marks.ShowNotice(hurt);
         }
         foreach (var enemy in _patrol)
-            if (!enemy.Buffer<Damage>().IsEmpty) enemy.Object<Enemy>()?.SceneObject.Get<EnemyAIFSMController>().Fire(EnemyAITrigger.EnemyInAggressionRadius);
+            if (!enemy.Buffer<Damage>().IsEmpty && enemy.Object<Enemy>() is { CurrentState: PatrolStateModel { AggressiveOnDamage: true } } hurt)
+                hurt.SceneObject.Get<EnemyAIFSMController>().Fire(EnemyAITrigger.EnemyInAggressionRadius);
     }
 }
