@@ -1,9 +1,11 @@
 using System.Numerics;
+using Brevane.Engine.Ecs;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Enemies.Bosses;
 using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.Hud;
 using Brevane.Tarnwick.LevelGeneration;
@@ -25,19 +27,26 @@ namespace Brevane.Tarnwick.Tests.Runs;
 
 public class StoryEndTests
 {
+    /// <summary>Seconds after the last blow.</summary>
+    private const double Falling = .8, SunRises = 4;
+
     [Theory]
-    [InlineData("closes")]
-    [InlineData("gives up")]
-    [InlineData("falls")]
-    [InlineData("changes the language")]
-    public void Whoever_has_beaten_the_last_boss_has_won_once_and_is_paid_once_whatever_he_does_then(string way)
+    [InlineData("closes", Falling)]
+    [InlineData("closes", SunRises)]
+    [InlineData("gives up", Falling)]
+    [InlineData("gives up", SunRises)]
+    [InlineData("falls", SunRises)]
+    [InlineData("changes the language", SunRises)]
+    public void Whoever_has_beaten_the_last_boss_has_won_once_and_is_paid_once_whatever_he_does_then(string way, double seconds)
     {
         var save = PreparedSaves.Read("37");
         var game = ToLastHall(save);
         var (passes, gold) = (game.Get<IStatisticProvider>().DungeonPasses, game.Get<ISoftMoneyProvider>().Quantity);
         var pay = (uint)game.Get<ILevelLootContainer>().AllLoot.Where(line => line.Id == "currency.soft").Sum(line => line.Quantity);
-        game.BeatAll();
-        game.Run(seconds: 2.5);   // the sun rises
+        game.Enter(game.Get<IFloorSpawnContainer>().Rooms.First(room => room.IsBattle));
+        game.Run(BossEntrance.Seconds);
+        foreach (var boss in Query.All<EnemyTag, Health>().In(game.Scene.World.Entities)) boss.Set(new Health(0));
+        game.Run(seconds);
         if (way == "closes")
         {
             game.Dispose();

@@ -1,6 +1,7 @@
 using Brevane.Tarnwick.Cameras;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Pausing;
+using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
@@ -18,6 +19,7 @@ internal sealed class BossPresence : SceneComponent
     [Inject] private readonly SlowMotion _slowMotion = null!;
     [Inject] private readonly ICharactersContainer _characters = null!;
     [Inject] private readonly EntityManager _entities = null!;
+    [Inject] private readonly StoryEnd _story = null!;
 
     private UnitFigure _figure = null!;
 
@@ -39,6 +41,7 @@ internal sealed class BossPresence : SceneComponent
         if (state != "Death") return;
         Show("boss.beaten");
         _slowMotion.Begin(SlowSeconds);
+        _story.BossFalls();
     }
 
     private void TakeAlong()

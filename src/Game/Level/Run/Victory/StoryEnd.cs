@@ -41,13 +41,19 @@ internal sealed class StoryEnd(
         }).AddTo(_life);
         signals.SubscribeRx<BattleRoomClearedSignal>(_ =>
         {
-            if (!IsHere) return;
-            run.IsWon = true;   // a cleared floor is saved
-            tweens.Start(this, inGameTime: true).Wait(SecondsOfNight).Do(Greet);
+            if (IsHere) tweens.Start(this, inGameTime: true).Wait(SecondsOfNight).Do(Greet);
         }).AddTo(_life);
     }
 
     public void Dispose() => _life.Dispose();
+
+    /// <summary>To be called as the boss begins to fall: nobody waits until he lies before he leaves.</summary>
+    public void BossFalls()
+    {
+        if (!IsHere) return;
+        run.IsWon = true;
+        signals.Fire(UpdateSaveSignal.Immediately);
+    }
 
     private void Leave()
     {
