@@ -71,17 +71,18 @@ internal sealed class Exit : SceneComponent, IExit
     [Template("{0}", Rows = nameof(Doors))]
     private static void Build(SceneObject exit, DoorLook look)
     {
-        var isFar = look.Type == ExitType.HorizontalTop;   // all others stand between us and the room
-        var door = new SpriteRenderer
+        var (plane, layer) = look.Type switch
         {
-            Picture = look.Path,
-            Plane = isFar ? Engine.Drawing.Plane.Ground : Engine.Drawing.Plane.Figures,
-            Layer = isFar ? Layers.OnWalls : Layers.NearWalls,
+            ExitType.HorizontalTop => (Engine.Drawing.Plane.Ground, Layers.OnWalls),
+            ExitType.HorizontalBottom => (Engine.Drawing.Plane.Figures, Layers.NearWalls),   // it stands between us and the room
+            _ => (Engine.Drawing.Plane.Ground, Layers.BlockTops),   // whoever stands beside it reaches over it
         };
         var middle = new Vector2(look.Type.Outward.X * HalfThickness, 0);   // of the wall
+        var near = look.Path + "#near";
         exit.AddChild("Frame", middle).Add(new SpriteRenderer { Picture = look.Path + "#frame", Plane = Engine.Drawing.Plane.Ground, Layer = Layers.OnWalls });
-        if (!isFar) exit.AddChild("Near", middle).Add(new SpriteRenderer { Picture = look.Path + "#near", Plane = door.Plane, Layer = door.Layer, Order = 1 });
-        exit.AddChild("Door", middle).Add(door);
+        if (look.Type == ExitType.HorizontalBottom) exit.AddChild("Near", middle).Add(new SpriteRenderer { Picture = near, Layer = layer, Order = 1 });
+        else if (look.Type.Outward.Y == 0) NearPost.AddTo(exit.AddChild("Near", middle), near, look.Type.Outward.X);
+        var door = exit.AddChild("Door", middle).Add(new SpriteRenderer { Picture = look.Path, Plane = plane, Layer = layer });
         var blocker = exit.AddChild("Blocker", MiddleOf(look.Type));
         blocker.Add(new Body(new() { HalfSize = HalfSizeOf(look.Type), IsCircle = false }));
         blocker.IsActive = false;

@@ -31,8 +31,7 @@ internal sealed class SeeThrough : SceneComponent
 
     protected override void OnCreated()
     {
-        const float Unit = 1 / Sprite.UnitsPerCell;
-        if (Picture is SpriteRenderer { Sprite.Bounds: var drawn }) Shape = new(drawn.X * Unit, -drawn.Bottom * Unit, drawn.Width * Unit, drawn.Height * Unit);
+        if (Picture is SpriteRenderer { Sprite: { } drawn }) Shape = drawn.AreaAt(default);
         _cover = Shape with { X = Shape.X + SceneObject.Position.X, Y = Shape.Y + SceneObject.Position.Y };
         IsEnabled = Shape.Height > LeastHeight;
     }
