@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Levels;
@@ -18,6 +19,11 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
 
     private static readonly string[] People = [.. new GameEntitiesProvider(new Random(1)).Npc.Select(npc => npc.PrefabName)];
 
+    private static readonly ArtLibrary Art = new(Path.Combine(GameHost.ContentFolder, "art"));
+
+    /// <summary>How much of a piece, in cells each way, another one may hide.</summary>
+    private const float MostHidden = .3f;
+
     /// <summary>Between the door to the room beside and the one by which the hero leaves: nobody likes to walk.</summary>
     private const int MostSteps = 14;
 
@@ -26,7 +32,7 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
     private bool IsFight => type is RoomType.Battle or RoomType.MiniBoss;
 
     public IEnumerable<string> Faults() =>
-        WallFaults().Concat(DoorFaults()).Concat(GroundFaults()).Concat(PitFaults()).Concat(ContentFaults()).Concat(FurnitureFaults()).Concat(HeightFaults()).Concat(EnemyFaults());
+        WallFaults().Concat(DoorFaults()).Concat(GroundFaults()).Concat(PitFaults()).Concat(ContentFaults()).Concat(FurnitureFaults()).Concat(HeightFaults()).Concat(HiddenFaults()).Concat(EnemyFaults());
 
     private static HashSet<Cell> FreeCellsOf(LevelTemplateObject room)
     {
@@ -183,8 +189,27 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
             .Select(point => $"something stands right before the lamp or statue at {point.Position}");
     }
 
+    /// <summary>In each look for itself: a sofa is higher than the bedrolls that lie in its place elsewhere.</summary>
+    private IEnumerable<string> HiddenFaults() => (
+        from look in Looks
+        let pieces = room.PropsSpawnPoints.SelectMany(point => PicturesOf(point, look), (point, place) => (point.Position, Place: place)).ToArray()
+        from piece in pieces
+        from before in pieces
+        where before.Position.Y < piece.Position.Y && before.Place.Cut(piece.Place) is { Width: > MostHidden, Height: > MostHidden }
+        select $"what stands at {piece.Position} is hidden by what stands at {before.Position} on {look} floors").Distinct();
+
+    /// <summary>Where in the room the pictures lie of all that is named for a point.</summary>
+    private static IEnumerable<Rect> PicturesOf(PropsSpawnPoint point, string look) =>
+        from name in LookNames.Of(point.TargetPropsName, look, EnvironmentOf(look))
+        let piece = PropsLook.All.GetValueOrDefault($"Prefabs/Environment/Props/{point.PropsSize}/{name}")
+        where piece is not null && IsSeen(piece, look)
+        let own = $"{piece.Path}#{look}"
+        select Art.Sprite(Art.HasSprite(own) ? own : piece.Path).AreaAt(point.Position);
+
     private static bool IsSeen(PropsLook piece, string look) =>
-        Looks.Contains(look) && piece.Suits(Indoors.Contains(look) ? LevelEnvironment.Castle : LevelEnvironment.Garden);
+        Looks.Contains(look) && piece.Suits(EnvironmentOf(look));
+
+    private static string EnvironmentOf(string look) => Indoors.Contains(look) ? LevelEnvironment.Castle : LevelEnvironment.Garden;
 
     private IEnumerable<string> EnemyFaults()
     {
