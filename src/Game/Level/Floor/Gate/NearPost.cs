@@ -3,6 +3,7 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Props;
 
 namespace Brevane.Tarnwick.Rooms;
 
@@ -43,7 +44,8 @@ internal sealed class NearPost : SceneComponent
 
     private bool IsSomebodyBefore()
     {
-        if (_characters.HeroRx.CurrentValue is HeroController hero && IsBefore(hero.Position, hero.Figure.Trunk)) return true;
+        if (_characters.HeroRx.CurrentValue is not HeroController hero || !SeeThrough.IsInView(SceneObject, hero)) return false;
+        if (IsBefore(hero.Position, hero.Figure.Trunk)) return true;
         foreach (var (_, room) in _characters.EnemiesRx)
             for (var index = 0; index < room.Count; index++)
                 if (room[index] is Enemy enemy && IsBefore(enemy.Position, enemy.Trunk)) return true;
