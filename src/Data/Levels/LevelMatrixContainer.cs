@@ -18,8 +18,15 @@ public sealed class LevelMatrixContainer(Cell minimum, int width, int height)
     public int Height => height;
 
     /// <summary>Row by row from below.</summary>
-    public IEnumerable<Cell> Cells =>
-        from y in Enumerable.Range(minimum.Y, height) from x in Enumerable.Range(minimum.X, width) select new Cell(x, y);
+    public IEnumerable<Cell> Cells
+    {
+        get
+        {
+            // A query would be compiled only as the first floor is built, and floors go through all their cells a dozen times.
+            for (var y = 0; y < height; y++)
+                for (var x = 0; x < width; x++) yield return minimum + new Cell(x, y);
+        }
+    }
 
     public GridNodeType this[Cell place]
     {
