@@ -29,6 +29,7 @@ internal sealed class FloorLitter
         _folders = [.. look.LitterFolders];
         _taken = [.. paths, .. paths.Select(cell => cell + Below), .. covers.SelectMany(cover => cover.Cells)];
         HashSet<Cell> occupied = [.. plan.AllRooms.SelectMany(OccupiedCells)];
+        var seal = plan.BossRoom?.Middle;
         _onFloor.AddRange(covers.Select(cover => new Piece(cover.Picture, cover.Place)));
         _freeCells = [.. matrix.Cells.Where(cell => IsFloor(cell) && !occupied.Contains(cell) && IsFree(cell) && !IsOnSeal(cell))];
         Scatter("Open", _onFloor, InTheOpen, cell => !IsBesideWall(cell));
@@ -38,7 +39,7 @@ internal sealed class FloorLitter
 
         bool IsFree(Cell cell) => !_taken.Contains(cell) && !_taken.Contains(cell + Left) && !_taken.Contains(cell + Right);
 
-        bool IsOnSeal(Cell cell) => plan.BossRoom is { } room && Vector2.Distance(room.Middle, cell) < FromSeal;
+        bool IsOnSeal(Cell cell) => seal is { } middle && Vector2.Distance(middle, cell) < FromSeal;
     }
 
     public void Draw(Stage stage, Rect view)

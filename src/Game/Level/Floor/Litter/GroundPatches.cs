@@ -19,16 +19,17 @@ internal sealed class GroundPatches
         (_paths, _beds) = (MapFor(DoorMiddle), MapFor(default));
         var solid = new SolidCells(matrix);
         Paths = DoorPaths.Of(plan, covers);
-        Lay("Paths", _paths, Paths);
-        Lay("Beds", _beds, FlowerBeds.Of(matrix, Paths));
+        if (IsDrawn("Paths")) Lay("Paths", _paths, Paths);
+        if (IsDrawn("Beds")) Lay("Beds", _beds, FlowerBeds.Of(matrix, Paths));
 
         Tilemap MapFor(Vector2 shift) => new(matrix.Minimum.X, matrix.Minimum.Y, matrix.Width, matrix.Height) { Shift = shift };
 
+        bool IsDrawn(string name) => art.HasSprite($"{tiles}/{name}/1");
+
         void Lay(string name, Tilemap map, IReadOnlySet<Cell> patch)
         {
-            if (!art.HasSprite($"{tiles}/{name}/1")) return;
             foreach (var cell in matrix.Cells)
-                if (NumberAt(cell, patch) is > 0 and var number && !solid.IsSolid(cell.X, cell.Y))
+                if (!solid.IsSolid(cell.X, cell.Y) && NumberAt(cell, patch) is > 0 and var number)
                     map[cell.X, cell.Y] = art.TileFor($"{tiles}/{name}/{number}", cell);
         }
     }
