@@ -47,7 +47,8 @@ internal sealed class AdsService(AdvertsSave save, IUserSessionsProvider session
     {
         records.AdWatched(source);
         save.Watched++;
-        save.NextAt = sessions.Played + Rest;
+        sessions.IncreaseAll();   // or the next start would know of less play than the rest was counted from
+        save.NextAt = sessions.UserSessionsInfo.TimeInGame + Rest;
         callback(true);
         signals.Fire(UpdateSaveSignal.Immediately);
     }

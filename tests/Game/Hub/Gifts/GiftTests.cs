@@ -86,6 +86,18 @@ public class GiftTests
     }
 
     [Fact]
+    public void A_new_start_brings_no_advert_sooner()
+    {
+        using (var game = Begin())
+        {
+            _clock.Now = _clock.Now.AddSeconds(20);   // the record of the time played is as old
+            Watch(game, game.Get<IDailyAdBonusService>().Watch);
+        }
+        using var next = Begin();
+        Assert.InRange(next.Get<IDailyAdBonusService>().TimeAdBonusLeft, TimeSpan.FromMinutes(29), TimeSpan.FromMinutes(30));
+    }
+
+    [Fact]
     public void Four_adverts_pay_what_was_shown_and_the_fifth_a_chest()
     {
         string[] promised;
