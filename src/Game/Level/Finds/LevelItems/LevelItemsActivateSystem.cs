@@ -23,10 +23,21 @@ internal sealed class LevelItemsActivateSystem : EntitySystem
             if (item.Read<LifeTimeValue>().IsEnded(Time.Now)) AtFrameEnd.Add<DisposeTag>(item);
     }
 
+    /// <summary>Towards the hero, until he has left it behind: through walls it would still be after him when he needs nothing.</summary>
+    private void Lead(Entity item, bool isNear)
+    {
+        if (isNear) AtFrameEnd.Add<MoveToPlayerDirectionTag>(item);
+        else if (item.Has<MoveToPlayerDirectionTag>())
+        {
+            AtFrameEnd.Remove<MoveToPlayerDirectionTag>(item);
+            AtFrameEnd.Set(item, new MoveDirection());
+        }
+    }
+
     private void Meet(Entity item, float distance)
     {
         var rule = item.Read<LevelItem>();
-        if (rule.MoveToPlayerOnActivate && distance <= 2 * rule.ActivationDistance) AtFrameEnd.Add<MoveToPlayerDirectionTag>(item);
+        if (rule.MoveToPlayerOnActivate) Lead(item, isNear: distance <= 2 * rule.ActivationDistance);
         if (distance > rule.ActivationDistance) return;
         if (rule.CoolDown == 0) AtFrameEnd.Add<ActiveTag>(item);
         else AtFrameEnd.Set(item, new ActivationItemCooldown(rule.CoolDown, Time.Now));

@@ -38,6 +38,20 @@ public class LevelItemTests
     }
 
     [Fact]
+    public void A_heart_that_the_hero_has_left_behind_stays_there()
+    {
+        using var arena = new Arena();
+        arena.Game.Get<ILevelLootSpawnService>().SpawnInteractiveItem("level.item.heal", arena.Hero.Read<Position>().Value + new Vector2(1.9f, 0));
+        arena.Game.Run(.3);
+        arena.PutHero(new(-9, -9));
+        arena.Game.Run(.1);
+        var heart = arena.Get<ILevelContainer>().InteractiveObjectsContainer.Children.Single(item => item.Name == Heart);
+        var place = heart.Position;
+        arena.Game.Run(3);
+        Assert.Equal(place, heart.Position);
+    }
+
+    [Fact]
     public void A_bomb_burns_down_before_it_hurts_whoever_stands_by()
     {
         using var arena = new Arena();
