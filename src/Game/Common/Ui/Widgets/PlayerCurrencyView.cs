@@ -21,7 +21,11 @@ internal sealed class PlayerCurrencyView : SceneComponent
     private Routine? _running;
     private uint? _currentValue;
 
-    protected override void OnEnabled() => _subscription = _provider?.QuantityRx.Subscribe(Show);
+    protected override void OnEnabled()
+    {
+        if (_provider?.Quantity < _currentValue) _currentValue = null;   // it was spent on a page, and seen to go there
+        _subscription = _provider?.QuantityRx.Subscribe(Show);
+    }
 
     protected override void OnDisabled()
     {
