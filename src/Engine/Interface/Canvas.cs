@@ -39,8 +39,8 @@ public sealed class Canvas : Element
     /// <summary>Lets keys and pads go on from a control, when the one that they have pressed is about to vanish.</summary>
     public void MoveFocus(Control control) => _focus.GoTo(control);
 
-    /// <summary>What keeps the player to some places for a while. It counts while it can be seen.</summary>
-    public Spotlight? Spotlight { get; set; }
+    /// <summary>What keeps the player to some places, for as long as it can be seen.</summary>
+    public Spotlight? Spotlight { get => field is { IsDestroyed: false, SceneObject.IsActiveInScene: true } ? field : null; set; }
 
     /// <summary>The layer of the interface that it is drawn on.</summary>
     public int Layer { get; set; } = 100;

@@ -12,27 +12,28 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
 {
     private const float Bump = 8, FirstRepeat = .35f, Repeat = .09f, Glide = .3f, Margin = 7, Border = .5f, Tilt = .6f;
 
-    /// <summary>In seconds. Until then a press was still meant for the world, or for the scene before.</summary>
-    private const float ReactionTime = .5f;
+    /// <summary>In seconds. Until then a press was still meant for the world, or for the scene before. Whoever hammers on has not looked yet.</summary>
+    private const float ReactionTime = .5f, LongestReaction = 1.5f;
+
+    /// <summary>How many steps aside for one ahead are still on the way.</summary>
+    private const float MostAside = 4;
 
     private static readonly Vector2[] Ways = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1)];
 
     private readonly Sprite _frame = art.Sprite("ui/focus");
-    private readonly List<(Element Window, Control Control)> _left = [];
+    private readonly List<(Element Window, Control Control, Vector2 Place)> _left = [];
     private Control? _control, _framed;
     private Element? _window;
     private Vector4 _shown, _rest;   // of the frame, and what is left of its way to the control: corner and size
     private Vector2 _mouse, _way;
-    private float _wait, _grace;
+    private float _wait, _grace, _age;
     private bool _isWayOld, _isAwaited;
 
     /// <summary>Whether the frame is to be seen.</summary>
     public bool IsShown { get; private set; }
 
     /// <summary>Whether its control has gone, or a key has opened a window in which nothing is chosen yet.</summary>
-    private bool IsLost => _control is not { IsDestroyed: false, SceneObject.IsActiveInScene: true } || Spotlight?.Lets(_control) == false;
-
-    private Spotlight? Spotlight => canvas.Spotlight is { IsDestroyed: false, SceneObject.IsActiveInScene: true } light ? light : null;
+    private bool IsLost => _control is not { IsDestroyed: false, SceneObject.IsActiveInScene: true } || canvas.Spotlight?.Lets(_control) == false;
 
     public Control? Chosen => IsShown && !IsLost ? _control : null;
 
@@ -44,6 +45,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         if (window is null) _isAwaited = WasPressed(Key.Escape, PadButton.Menu);
         if (window is null || IsWriting(window)) return;
         _grace -= Canvas.Step;
+        _age += Canvas.Step;
         // Over a fight the menu button opens a window, so it closes it, too.
         if (WasPressed(Key.Escape, PadButton.East) || !canvas.IsWindow && WasPressed(null, PadButton.Menu)) Press(ButtonRole.Back);
         else if (WasPressed(Key.Tab, PadButton.RightShoulder)) PressTab(1);
@@ -74,15 +76,17 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
 
     private void Enter(Element? window)
     {
-        if (_window is not null && _control is not null) _left.Add((_window, _control));
-        _left.RemoveAll(left => left.Window.IsDestroyed || left.Control.IsDestroyed);
-        if (_window is null) _grace = _isAwaited ? 0 : ReactionTime;   // whoever has called it knows what comes
+        if (_window is not null && _control is not null) _left.Add((_window, _control, _control.Element.Frame.OnCanvas.Centre));
+        _left.RemoveAll(static left => left.Window.IsDestroyed);
+        if (_window is null) (_grace, _age) = (_isAwaited ? 0 : ReactionTime, 0);   // whoever has called it knows what comes
         _isWayOld = true;
         (_window, _control, _framed) = (window, null, null);
         var index = _left.Count - 1;
         while (index >= 0 && _left[index].Window != window) index--;
         if (index < 0) return;
-        _control = _left[index].Control;
+        // What was made anew meanwhile is still where the player has left it.
+        _control = _left[index].Control is { IsDestroyed: false } control ? control
+            : Controls().MinBy(other => Vector2.Distance(other.Element.Frame.OnCanvas.Centre, _left[index].Place));
         _left.RemoveAt(index);
     }
 
@@ -90,6 +94,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     {
         if (!IsShown || IsLost) Show();
         else if (_grace <= 0) _control!.Choose();
+        else if (_age < LongestReaction) _grace = ReactionTime;
     }
 
     private void Show()
@@ -139,7 +144,8 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         var ahead = Vector2.Dot(place.Centre - from, way);
         // A wide button above or below is not aside, wherever its middle is.
         var aside = Vector2.Clamp(from, new(place.X, place.Y), new(place.Right, place.Bottom)) - from;
-        return ahead < 1 ? float.MaxValue : ahead + 2 * MathF.Abs(aside.X * way.Y - aside.Y * way.X);
+        var far = MathF.Abs(aside.X * way.Y - aside.Y * way.X);
+        return ahead < 1 || far > MostAside * ahead ? float.MaxValue : ahead + 2 * far;
     }
 
     private void Press(ButtonRole role) => Buttons(role).LastOrDefault()?.Click();
@@ -157,13 +163,13 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     private static bool IsFor(Control control, ButtonRole role) => control is Button button && (button.Role & role) != 0;
 
     /// <summary>Under a spotlight those that it shows come last, so that a way back among them comes before the one out of the light.</summary>
-    private List<Control> Controls() => Spotlight is { } light
+    private List<Control> Controls() => canvas.Spotlight is { } light
         ? [.. canvas.SceneObject.FindAllBelow<Control>().Where(control => IsFree(control) && canvas.IsWithinReach(control.Element)).OrderBy(light.Shows)]
         : (_window ?? canvas).SceneObject.FindAllBelow<Control>().FindAll(IsFree);
 
     private bool IsFree(Control control) =>
         control is { IsDestroyed: false, IsEnabled: true } && (control.IsInteractable || control.Tells) && control.SceneObject.IsActiveInScene && control.Element.Frame.IsVisible &&
-        Spotlight?.Lets(control) != false;
+        canvas.Spotlight?.Lets(control) != false;
 
     private static bool IsWriting(Element window) => window.SceneObject.FindBelow<TextInput>() is { IsEdited: true };
 
