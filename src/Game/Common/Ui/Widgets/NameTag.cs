@@ -26,7 +26,8 @@ internal sealed class NameTag : SceneComponent
 
     protected override void LateUpdate()
     {
-        if (!(_canvas.IsFocusShown ? _canvas.Chosen?.SceneObject == SceneObject : IsPointedAt()))
+        // A lesson that points at it says what it is.
+        if (_canvas.Spotlight is not null || !(_canvas.IsFocusShown ? _canvas.Chosen?.SceneObject == SceneObject : IsPointedAt()))
         {
             Hide();
             return;
