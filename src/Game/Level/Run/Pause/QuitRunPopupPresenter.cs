@@ -11,7 +11,7 @@ internal sealed class QuitRunPopupPresenter(IPopupSystem popups, ILevelParameter
     {
         var popup = new SimplePopupConfig();
         popup.AddWhiteText(run.IsWon ? "ui.popup.quit.won" : "ui.popup.quit.run", fontSize: 32).AddIndent(50)
-            .AddRow(row => row.AddGreyButton("ui.continue", () => popups.Close(popup)).AddGreenButton("ui.label.quit", program.Quit), spacing: 30);
+            .AddRow(row => row.AddGreyButton("ui.continue", () => popups.Close(popup)).AddRedButton("ui.label.quit", program.Quit), spacing: 30);
         popups.ForceShow(popup);
     }
 }
