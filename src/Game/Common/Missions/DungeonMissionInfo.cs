@@ -1,6 +1,7 @@
 using Brevane.Tarnwick.Data.Models.Levels;
 using Brevane.Tarnwick.Data.Models.Levels.Spawn;
 using Brevane.Tarnwick.Data.Models.Missions;
+using Brevane.Tarnwick.Data.Models.Quests;
 using Brevane.Tarnwick.Quests;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
@@ -50,6 +51,10 @@ internal sealed class DungeonMissionInfo
     public ISegmentSpawnModel? SegmentSpawnModel { get; set; }
 
     public IEnvironmentModel? EnvironmentModel { get; set; }
+
+    /// <summary>To clear a run is one deed, so players are told how many floors that takes.</summary>
+    public int? FloorsToClear =>
+        Model?.DungeonMissionType == DungeonMissionType.Usual && QuestInfo?.CurrentTask is KillAllSegmentEnemiesGoalParameters ? SegmentSpawnModel?.Floors.Count : null;
 
     /// <summary>As if nobody had set out yet.</summary>
     public void Reset()

@@ -69,7 +69,7 @@ internal sealed class AssignmentsPage(
         _duration.Show(LengthOf(mission));
         var goal = mission.QuestInfo!.CurrentGoal!;
         _longDescription.Write(goal.FillDescription(texts.Get(mission.Id + ".description.long"), texts));
-        _goal.Write($"{goal.FillDescription(texts.Get(goal.Id + ".description"), texts)} <color=#F6E19C>{goal.ProgressText()}</color>");
+        _goal.Write($"{goal.FillDescription(texts.Get(goal.Id + ".description"), texts)} <color=#F6E19C>{(mission.FloorsToClear is { } floors ? $"0 / {floors}" : goal.ProgressText())}</color>");
         ShowReward(loot.GetDungeonMissionReward(mission));
     }
 

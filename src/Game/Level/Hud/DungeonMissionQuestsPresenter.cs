@@ -68,14 +68,8 @@ internal sealed class DungeonMissionQuestsPresenter : SceneComponent
     private string Tell(GoalInfo goal)
     {
         var (done, all) = (goal.CurrentAmount, goal.TargetAmount);
-        if (_missions.CurrentMission is { } mission && IsAboutFloors(mission))
-            (done, all) = (_run.CurrentLevelIndex + (_floor.IsLevelCleared.CurrentValue ? 1 : 0), mission.SegmentSpawnModel!.Floors.Count);
+        if (_missions.CurrentMission?.FloorsToClear is { } floors) (done, all) = (_run.CurrentLevelIndex + (_floor.IsLevelCleared.CurrentValue ? 1 : 0), floors);
         var description = goal.FillDescription(_texts.Get(goal.Id + ".description"), _texts);
         return $"{description} - <color=#F6E19C>{done} / {all}</color>";
     }
-
-    /// <summary>To clear a run is one deed; its floors tell more of the way.</summary>
-    private static bool IsAboutFloors(DungeonMissionInfo mission) =>
-        mission is { Model.DungeonMissionType: DungeonMissionType.Usual, SegmentSpawnModel: not null } &&
-        mission.QuestInfo?.CurrentTask is KillAllSegmentEnemiesGoalParameters;
 }
