@@ -19,7 +19,7 @@ internal sealed class ArtifactsBar : SceneComponent
     private const float Cell = 56, SmallCell = 47;
     private const int MostLarge = 4;
 
-    private static readonly Rect UnderBar = new(60, 140, 330, 122);
+    private static readonly Rect UnderBar = new(60, 140, 330, 146);
 
     [Inject] private readonly IHeroArtifactProvider _artifacts = null!;
     [Inject] private readonly IMoveJoystickComponent _move = null!;
