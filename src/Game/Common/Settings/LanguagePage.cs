@@ -22,8 +22,9 @@ internal sealed class LanguagePage(
         {
             var button = _content.SceneObject.Create<LanguageButton>("Prefabs/UI/HubScene/Popups/Settings/SquareButtonLanguage");
             button.SetValues(language);
-            button.SceneObject.Get<Piece>().SetState("selected", language == languages.GetCurrent());
-            button.ButtonComponent.Clicked += () => confirmPopup.Present(language.Language);
+            var isSpoken = language == languages.GetCurrent();
+            button.SceneObject.Get<Piece>().SetState("selected", isSpoken);
+            button.ButtonComponent.Clicked += isSpoken ? Close : () => confirmPopup.Present(language.Language);
         }
     }
 }
