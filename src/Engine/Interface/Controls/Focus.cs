@@ -12,11 +12,11 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
 {
     private const float Bump = 8, FirstRepeat = .35f, Repeat = .09f, Glide = .3f, Margin = 7, Border = .5f, Tilt = .6f;
 
-    /// <summary>In seconds. Until then a press was still meant for the world, or for the scene before. Whoever hammers on has not looked yet.</summary>
-    private const float ReactionTime = .5f, LongestReaction = 1.5f;
+    /// <summary>In seconds. Until then a press was still meant for the world, or for the scene before.</summary>
+    private const float ReactionTime = .5f;
 
-    /// <summary>How many steps aside for one ahead are still on the way.</summary>
-    private const float MostAside = 4;
+    /// <summary>How many steps aside for one ahead are still on the way, and how much farther away seems what does not lie straight ahead.</summary>
+    private const float MostAside = 4, Turn = 120;
 
     private static readonly Vector2[] Ways = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1)];
 
@@ -26,7 +26,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     private Element? _window;
     private Vector4 _shown, _rest;   // of the frame, and what is left of its way to the control: corner and size
     private Vector2 _mouse, _way;
-    private float _wait, _grace, _age;
+    private float _wait, _grace;
     private bool _isWayOld, _isAwaited;
 
     /// <summary>Whether the frame is to be seen.</summary>
@@ -45,7 +45,6 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         if (window is null) _isAwaited = WasPressed(Key.Escape, PadButton.Menu);
         if (window is null || IsWriting(window)) return;
         _grace -= Canvas.Step;
-        _age += Canvas.Step;
         // Over a fight the menu button opens a window, so it closes it, too.
         if (WasPressed(Key.Escape, PadButton.East) || !canvas.IsWindow && WasPressed(null, PadButton.Menu)) Press(ButtonRole.Back);
         else if (WasPressed(Key.Tab, PadButton.RightShoulder)) PressTab(1);
@@ -78,32 +77,33 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     {
         if (_window is not null && _control is not null) _left.Add((_window, _control, _control.Element.Frame.OnCanvas.Centre));
         _left.RemoveAll(static left => left.Window.IsDestroyed);
-        if (_window is null) (_grace, _age) = (_isAwaited ? 0 : ReactionTime, 0);   // whoever has called it knows what comes
+        if (_window is null) _grace = _isAwaited ? 0 : ReactionTime;   // whoever has called it knows what comes
         _isWayOld = true;
         (_window, _control, _framed) = (window, null, null);
         var index = _left.Count - 1;
         while (index >= 0 && _left[index].Window != window) index--;
         if (index < 0) return;
         // What was made anew meanwhile is still where the player has left it.
-        _control = _left[index].Control is { IsDestroyed: false } control ? control
-            : Controls().MinBy(other => Vector2.Distance(other.Element.Frame.OnCanvas.Centre, _left[index].Place));
+        _control = _left[index].Control is { IsDestroyed: false } control ? control : Nearest(_left[index].Place);
         _left.RemoveAt(index);
     }
 
     private void Choose()
     {
         if (!IsShown || IsLost) Show();
-        else if (_grace <= 0) _control!.Choose();
-        else if (_age < LongestReaction) _grace = ReactionTime;
+        else if (_grace <= 0 && !canvas.IsHasty) _control!.Choose();
     }
 
     private void Show()
     {
         ScrollKeys.OfferBelow((_window ?? canvas).SceneObject);
         (IsShown, _mouse) = (true, devices.Mouse.Position);
-        if (_control is null || !IsFree(_control)) _control = First();
+        if (_control is null || canvas.Spotlight is not null && !IsFree(_control)) _control = First();
+        else if (!IsFree(_control)) _control = Nearest(_control.Element.Frame.OnCanvas.Centre);
         _framed = null;
     }
+
+    private Control? Nearest(Vector2 place) => Controls().MinBy(control => Vector2.Distance(control.Element.Frame.OnCanvas.Centre, place));
 
     private Control? First()
     {
@@ -123,7 +123,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         }
         if (_control is ScrollKeys keys && keys.TryScroll(way)) return;
         ScrollKeys.OfferBelow((_window ?? canvas).SceneObject);
-        var from = _control.Element.Frame.OnCanvas.Centre;
+        var from = _control.Element.Frame.OnCanvas;
         var next = Controls().Where(control => control != _control).Select(control => (Control: control, Far: Distance(control, from, way)))
             .Where(other => other.Far < float.MaxValue).OrderBy(other => other.Far).FirstOrDefault().Control;
         if (next is null) return;
@@ -138,14 +138,15 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
             if (above.Find<ScrollArea>() is { } area) area.Reveal(area is Listing ? inner.Get<Element>().Frame : control.Element.Frame);
     }
 
-    private static float Distance(Control control, Vector2 from, Vector2 way)
+    private static float Distance(Control control, Rect from, Vector2 way)
     {
-        var place = control.Element.Frame.OnCanvas;
-        var ahead = Vector2.Dot(place.Centre - from, way);
+        var (place, middle) = (control.Element.Frame.OnCanvas, from.Centre);
+        var ahead = Vector2.Dot(place.Centre - middle, way);
+        var gap = way.X == 0 ? MathF.Max(place.X - from.Right, from.X - place.Right) : MathF.Max(place.Y - from.Bottom, from.Y - place.Bottom);
+        if (ahead < 1 || gap > MostAside * ahead) return float.MaxValue;
         // A wide button above or below is not aside, wherever its middle is.
-        var aside = Vector2.Clamp(from, new(place.X, place.Y), new(place.Right, place.Bottom)) - from;
-        var far = MathF.Abs(aside.X * way.Y - aside.Y * way.X);
-        return ahead < 1 || far > MostAside * ahead ? float.MaxValue : ahead + 2 * far;
+        var aside = Vector2.Clamp(middle, new(place.X, place.Y), new(place.Right, place.Bottom)) - middle;
+        return ahead + 2 * MathF.Abs(aside.X * way.Y - aside.Y * way.X) + (gap > 0 ? Turn : 0);
     }
 
     private void Press(ButtonRole role) => Buttons(role).LastOrDefault()?.Click();

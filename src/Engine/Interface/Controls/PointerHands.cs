@@ -55,7 +55,7 @@ internal sealed class PointerHands(Canvas canvas, InputDevices devices)
     {
         var element = canvas.Hit(hold.Position);
         if (hold.Id == PointerHold.Mouse) HoldsMouse = element is not null;
-        if (element is null) return;
+        if (element is null || canvas.IsHasty) return;
         var held = new Held(hold, element.SceneObject.Find<Control>(), ListAround(element));
         if (held is { Control: null, List: null }) return;
         if (held.Control is { } control && _held.Exists(other => other.Control == control)) return;   // a second finger on it

@@ -16,7 +16,7 @@ internal sealed class ConfirmBuyPopupPresenter(IPopupSystem popups, ILocalizatio
 {
     public void Present(IHubShop item, ICurrencyModel price, Action onYes)
     {
-        var popup = new SimplePopupConfig();
+        var popup = new SimplePopupConfig { IsDear = true };
         var offer = $"{texts.Get(item.Id)}  <sprite name=\"{price.CurrencyType}\"> {price.Quantity}";
         popup.AddYellowText("ui.popup.hubshop.buy", fontSize: 32).AddElement(new SpritePopupElement(art.Sprite("shop/" + item.PrefabName)));
         popup.AddWhiteText(offer, fontSize: 36, isLocalizable: false);

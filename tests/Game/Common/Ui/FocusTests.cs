@@ -82,9 +82,9 @@ public sealed class FocusTests : IDisposable
     {
         _screen.Game.Tap(Key.Down);
         Open();
-        for (var dashes = 0; dashes < 8; dashes++) Dash();
+        for (var dashes = 0; dashes < 4; dashes++) Dash();
         Assert.Empty(_clicked);
-        _screen.Game.Run(seconds: .5);
+        _screen.Game.Run(seconds: .2);
         Dash();
         Assert.Single(_clicked);
 

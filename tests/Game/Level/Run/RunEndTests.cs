@@ -128,15 +128,30 @@ public sealed class RunEndTests : IDisposable
         Assert.True(Get<LevelParametersSave>().IsOnLevel);
     }
 
-    [Fact]
-    public void Whoever_still_clicks_at_enemies_when_he_falls_buys_nothing()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Whoever_hammers_on_when_he_falls_buys_nothing_before_he_has_stopped(bool hasPad)
     {
         (Get<IHardMoneyProvider>().Quantity, Get<PlayerLevelSave>().ResurrectedByAdCounter) = (150, 1);
         _game.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
         _game.Await(() => IsPaused);
-        _game.Step();
-        _game.Click("_hardButton");
+        _game.Run(seconds: .1);
+        var place = _game.Scene.Get<Button>("_hardButton").Element.Frame.OnCanvas.Centre;
+        for (var presses = 0; presses < 10; presses++) Press();
         Assert.Equal(150u, Get<IHardMoneyProvider>().Quantity);
+        _game.Run(seconds: .3);
+        Press();
+        Assert.Equal(50u, Get<IHardMoneyProvider>().Quantity);
+
+        void Press()
+        {
+            if (hasPad) _game.Input.Pad.Press(PadButton.South);
+            else _game.Click(place);
+            _game.Step();
+            _game.Input.Pad.Release(PadButton.South);
+            _game.Run(seconds: .3);
+        }
     }
 
     [Fact]

@@ -53,6 +53,7 @@ internal sealed class SimplePopup : SceneComponent, IPopup
         _container.Spacing = new(PopupSizes.Pixels(_popupConfig.Spacing));
         _closeButton.SceneObject.IsActive = _popupConfig.ShowCloseButton;
         _closeButton.SceneObject.IndexInParent = int.MaxValue;   // above the elements
+        if (_popupConfig.IsDear) SceneObject.Add<Caution>();
         SetWayBack(_container.SceneObject.FindAllBelow<Button>());
     }
 

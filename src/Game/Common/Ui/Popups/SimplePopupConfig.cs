@@ -22,6 +22,9 @@ internal interface ISimplePopupConfig : IPopupConfig, IPopupElementsContainer
     /// <summary>Stays open on Esc, since its grey button gives something away.</summary>
     bool NeedsAnswer { get; }
 
+    /// <summary>An answer costs something, so none counts that came in haste.</summary>
+    bool IsDear { get; }
+
     Action? OnCloseButtonCallback { get; }
 
     Action? OnCloseCallback { get; }
@@ -51,6 +54,8 @@ internal sealed class SimplePopupConfig : PopupElementsContainer, ISimplePopupCo
     public bool HidePrevPopup { get; set; }
 
     public bool NeedsAnswer { get; set; }
+
+    public bool IsDear { get; set; }
 
     public bool ShowCloseButton { get; set; }
 

@@ -63,7 +63,7 @@ internal sealed class DefeatPopupPresenter(
         sounds.PlayEvent("Lose");
         NoteFall();
         pause.PauseGame();
-        _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true, NeedsAnswer = chance.IsThere };
+        _popup = new() { UseBackgroundImage = false, UseScreenDim = false, FillContent = true, NeedsAnswer = chance.IsThere, IsDear = true };
         _popup.AddElement(new DefeatPopupElement());
         popups.AddToShowQueue(_popup);
     }

@@ -17,9 +17,6 @@ internal sealed class DefeatPopupElement : IPopupElement
 
 internal sealed class DefeatScreen : SceneComponent
 {
-    /// <summary>In seconds. Until then a click was still meant for an enemy.</summary>
-    private const double ReactionTime = .5;
-
     [Required] private readonly Button _home = null!;
     [Required] private readonly Button _hardButton = null!;
     [Required] private readonly Button _adRewardButton = null!;
@@ -32,14 +29,11 @@ internal sealed class DefeatScreen : SceneComponent
     [Inject] private readonly IRewardsPresenter _rewards = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
 
-    private double _begin;
-
     protected override void OnCreated()
     {
-        _begin = Scene.Loop.RealTime.Seconds;
-        _home.Clicked += () => Answer(_presenter.Discard);
-        _hardButton.Clicked += () => Answer(_presenter.Resurrect);
-        _adRewardButton.Clicked += () => Answer(() => _presenter.Watch(refused: Offer));
+        _home.Clicked += _presenter.Discard;
+        _hardButton.Clicked += _presenter.Resurrect;
+        _adRewardButton.Clicked += () => _presenter.Watch(refused: Offer);
         _rewards.Present(_loot.TakenLoot, SceneObject.FindChild("RewardGrid")!);
         if (_chance.IsFirstRun) _home.SceneObject.Get<Piece>().Set("text", "ui.popup.defeat.restart");
         Offer();
@@ -56,10 +50,5 @@ internal sealed class DefeatScreen : SceneComponent
         else _note.Show("ui.popup.defeat.missing", _chance.Missing);
         var price = _chance.CanPay ? $"{_chance.Price}" : $"<color=#FF7A6B>{_chance.Price}</color>";
         _hardButton.SceneObject.Get<Piece>().Set("value", $"{_texts.Get("ui.popup.defeat.rise")} <icon icons/currency-hard> {price}");
-    }
-
-    private void Answer(Action answer)
-    {
-        if (Scene.Loop.RealTime.Seconds - _begin >= ReactionTime) answer();
     }
 }
