@@ -14,6 +14,7 @@ using Brevane.Tarnwick.Scenes;
 // dotnet run --project tests/Play -- [--seed 1] [--runs 3] [--game hub|middle|end|MISSION] [--hero crossbowman|sorceress]
 //   [--pictures FOLDER] saves what he sees, every five seconds and at each step of a lesson
 //   [--every .1]        saves it so often instead: what moves is judged by frames in a row
+//   [--from 250]        begins with it so many seconds into each run
 //   [--log FILE]        notes all events there, as docs/EVENTS.md lists them
 //   [--record FOLDER]   saves each run as a sound file, and tells how loud it is and what could be made out
 // A player who never tires: plays run after run as a human would, and tells how it went.
@@ -50,6 +51,7 @@ if (Option("--game") == "campaign")
     return 0;
 }
 var pause = double.Parse(Option("--every") ?? "5", CultureInfo.InvariantCulture);
+var start = double.Parse(Option("--from") ?? "0", CultureInfo.InvariantCulture);
 var faults = new List<string>();
 var preferences = Option("--game") is { } prepared ? PreparedSaves.Read(prepared) : new MemoryPreferences();
 var recorder = Option("--record") is null ? null : new Recorder();
@@ -91,7 +93,7 @@ for (var run = 1; run <= runs; run++)
     {
         Look();
         slowest = Math.Max(slowest, clock.Elapsed.TotalMilliseconds);
-        if (folder is not null && game.Scene.Loop.GameTime.Seconds - begin > pictures * pause)
+        if (folder is not null && game.Scene.Loop.GameTime.Seconds - begin > start + pictures * pause)
             window!.Save(Path.Combine(folder, $"run{run:00}-{pictures++:0000}.png"));
         clock.Restart();
     };
