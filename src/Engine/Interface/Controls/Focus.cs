@@ -56,10 +56,14 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         else if (IsLost && (IsShown || devices.LastUsed.Value == DeviceKind.Pad)) Show();
     }
 
-    /// <summary>Goes on from another control, if the player chooses by keys or a pad.</summary>
+    /// <summary>Goes on from another control, if the player chooses by keys or a pad. One below the windows is gone to once they are closed.</summary>
     public void GoTo(Control control)
     {
-        if (IsShown) _control = control;
+        if (!IsShown) return;
+        var above = control.SceneObject;
+        while (above is not null && above != _window?.SceneObject) above = above.Parent;
+        if (above is not null) _control = control;
+        else _left.Add((canvas, control, control.Element.Frame.OnCanvas.Centre));
     }
 
     public void Draw(QuadList quads)
