@@ -45,6 +45,19 @@ public class PhysicsTests
         if (!passes) Assert.Equal(x, body.Position.X);
     }
 
+    [Theory]
+    [InlineData(.38f, true)]
+    [InlineData(1, false)]
+    public void Who_walks_aslant_along_a_wall_goes_round_what_juts_out_a_little(float height, bool passes)
+    {
+        _world.IsSolid = (_, row) => row == 0;
+        _world.Add(new() { Position = new(5, 1), HalfSize = new(.5f, height), IsCircle = false });
+        var body = _world.Add(new() { Position = new(3, 1.3f), HalfSize = new(.3f), Moves = true, Yielding = .75f, Velocity = new(3, -3) });
+        Steps(90);
+        Assert.Equal(passes, body.Position.X > 6);
+        Assert.Equal(1.3f, body.Position.Y, .001f);   // at the wall again, or still
+    }
+
     [Fact]
     public void A_wall_that_vanishes_lets_pass_at_once()
     {

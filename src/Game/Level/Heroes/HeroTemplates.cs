@@ -29,7 +29,7 @@ internal static class HeroTemplates
     private static void Build(SceneObject hero, string id)
     {
         hero.Tag = HeroContact.HeroTag;
-        hero.Add(new Body(new() { HalfSize = new(.3f), Yielding = .6f, Moves = true, Listens = true, Owner = hero }));
+        hero.Add(new Body(new() { HalfSize = new(.3f), Yielding = .75f, Moves = true, Listens = true, Owner = hero }));
         AddLook(hero, id);
         hero.Add(new HeroController { TargetMark = hero.AddChild("Target").Add(new TargetMark()) });
         hero.Add(new HeroOutline());

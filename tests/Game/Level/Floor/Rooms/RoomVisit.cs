@@ -1,4 +1,5 @@
 using System.Numerics;
+using Brevane.Engine.Input;
 using Brevane.Engine.Physics;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data.Levels;
@@ -17,6 +18,8 @@ namespace Brevane.Tarnwick.Tests.Rooms;
 internal sealed class RoomVisit : IDisposable
 {
     private const float Stride = .25f;
+
+    private static readonly (Key Key, Vector2 Way)[] Keys = [(Key.W, new(0, 1)), (Key.A, new(-1, 0)), (Key.S, new(0, -1)), (Key.D, new(1, 0))];
 
     private readonly HeroInRoom _place = new();
 
@@ -56,6 +59,16 @@ internal sealed class RoomVisit : IDisposable
     /// <summary>A place in a doorway, or in the corridor behind it.</summary>
     public Vector2 InDoorway(ExitTemplateObject door, float outward = 0) =>
         Room.SpawnPosition + door.Position + (Vector2)door.ExitType.Along * .5f + (Vector2)door.ExitType.Outward * outward;
+
+    /// <summary>Holds the keys that lead there.</summary>
+    public void Walk(Vector2 way, float seconds)
+    {
+        Key[] keys = [.. from key in Keys where Vector2.Dot(key.Way, way) > 0 select key.Key];
+        foreach (var key in keys) Game.Press(key);
+        Game.Run(seconds);
+        foreach (var key in keys) Game.Release(key);
+        Game.Step();
+    }
 
     /// <summary>Everywhere that the hero can walk to.</summary>
     public IReadOnlyCollection<Vector2> WalkFrom(Vector2 start)

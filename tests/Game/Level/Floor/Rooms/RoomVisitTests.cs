@@ -22,13 +22,10 @@ public class RoomVisitTests
     };
 
     [Fact]
-    public void The_hero_can_walk_to_all_that_a_room_holds()
-    {
-        var rooms = from folder in Folders
-                    from file in Directory.GetFiles(Path.Combine(GameHost.ContentFolder, "Rooms", folder.Key), "*.txt")
-                    select new RoomModel("", Path.GetFileNameWithoutExtension(file), folder.Value);
-        Assert.Empty(rooms.ToArray().AsParallel().SelectMany(FindOutOfReach));
-    }
+    public void The_hero_can_walk_to_all_that_a_room_holds() => Assert.Empty(Rooms().AsParallel().SelectMany(FindOutOfReach));
+
+    [Fact]
+    public void Who_walks_aslant_through_a_door_is_not_held_by_what_stands_beside_it() => Assert.Empty(Rooms().AsParallel().SelectMany(FindStuck));
 
     /// <param name="dashAt">How far before the door the hero begins to dash. 0 if he walks.</param>
     [Theory]
@@ -75,6 +72,28 @@ public class RoomVisitTests
             Assert.Equal(7, enemies.Count);
             Assert.All(enemies, enemy => Assert.True(Vector2.Distance(enemy.Position, visit.Hero.Position) > 2));
         }
+    }
+
+    private static RoomModel[] Rooms() => [..
+        from folder in Folders
+        from file in Directory.GetFiles(Path.Combine(GameHost.ContentFolder, "Rooms", folder.Key), "*.txt")
+        select new RoomModel("", Path.GetFileNameWithoutExtension(file), folder.Value)];
+
+    private static IEnumerable<string> FindStuck(RoomModel model)
+    {
+        using var visit = new RoomVisit(model, enemies: 0);
+        foreach (var door in visit.Room.OpenExits)
+            foreach (var ahead in (Vector2[])[door.ExitType.Outward, -(Vector2)door.ExitType.Outward])
+                foreach (var aside in (Vector2[])[door.ExitType.Along, -(Vector2)door.ExitType.Along])
+                {
+                    // The opening of a door to the top or bottom begins half a cell later.
+                    var middle = visit.InDoorway(door) + (door.ExitType.Outward.Y == 0 ? default : new(.5f, 0));
+                    visit.Hero.SceneObject.Position = middle - ahead * (ahead == door.ExitType.Outward ? 1.3f : 2.5f) - aside * .6f;
+                    visit.Walk(ahead + aside, seconds: 1);
+                    var way = visit.Hero.Position - middle;
+                    if (Vector2.Dot(way, ahead) < .2f)
+                        yield return $"{model.PrefabName}: {door.ExitType}, towards {ahead + aside}, at {visit.Hero.Position - visit.Room.SpawnPosition}";
+                }
     }
 
     private static IEnumerable<string> FindOutOfReach(IRoomModel model)
