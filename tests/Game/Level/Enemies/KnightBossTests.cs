@@ -3,6 +3,7 @@ using Brevane.Engine.Ecs;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
+using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Enemies.Bosses;
 using Brevane.Tarnwick.LevelGeneration;
@@ -77,6 +78,20 @@ public sealed class KnightBossTests : IDisposable
         Assert.True(hasThrown);
         Assert.False(hasEnded);
         Assert.Contains(_arena.Get<ILevelContainer>().AmmoObjectsContainer.Children, shot => shot.Name.EndsWith("GirlFireAmmo", StringComparison.Ordinal));
+    }
+
+    [Theory]
+    [InlineData(-2, 5)]
+    [InlineData(-8.5f, 0)]   // no room behind it
+    [InlineData(-8.5f, 8.5f)]
+    public void Its_companion_hovers_where_one_could_walk(float x, float y)
+    {
+        var grid = _arena.Get<ILevelGridsContainer>().LevelGrids[Arena.Room];
+        grid.Mark(new Vector2(-5.3f, 5.8f), new(1, 1), GridNodeType.Props);   // where she would be behind the first one
+        var knight = _arena.Spawn("enemy.knight.boss", new(x, y), lvl: 5);
+        _arena.Game.Run(seconds: .5);   // he stands still as he comes
+        var place = knight.SceneObject.FindChild("KnightGirl")!.Position;
+        Assert.True(grid.GetNode(place) is { NodeType: GridNodeType.Floor }, $"she is at {place}, the knight at {knight.Position}");
     }
 
     [Fact]

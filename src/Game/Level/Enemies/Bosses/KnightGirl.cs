@@ -1,5 +1,7 @@
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Entities;
+using Brevane.Tarnwick.Data.Levels;
+using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Shots;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
@@ -8,12 +10,22 @@ namespace Brevane.Tarnwick.Enemies.Bosses;
 internal sealed class KnightGirl : SceneComponent
 {
     private const double Rest = 3.5;
-    private const float Pace = 8, Step = .25f, Nearest = 1.5f;
+    private const float Pace = 8, Step = .5f, Nearest = 1.5f, HalfWidth = .5f, HeightOfKnight = 3;
 
     /// <summary>From a knight who looks to the right. He swings his sword far back, and it must not end in her face.</summary>
     private static readonly Vector2 Behind = new(-3.3f, .8f);
 
+    /// <summary>Where she may hover around him, the best place first.</summary>
+    private static readonly Vector2[] Places = [..
+        from x in Enumerable.Range(0, 14)
+        from y in Enumerable.Range(-7, 14)
+        let place = Behind + new Vector2(x, y) * Step
+        where place.Length() > Nearest && !(MathF.Abs(place.X) < Nearest && place.Y is > 0 and < HeightOfKnight)   // or he would hide her
+        orderby Vector2.Distance(place, Behind)
+        select place];
+
     [Inject] private readonly IAttackService _attacks = null!;
+    [Inject] private readonly ILevelGridsContainer _grids = null!;
 
     private Enemy _knight = null!;
     private UnitFigure _knightFigure = null!, _figure = null!;
@@ -54,19 +66,24 @@ internal sealed class KnightGirl : SceneComponent
     {
         _figure.Mirrored = _knightFigure.Mirrored;
         var place = _figure.SceneObject.LocalPosition;
-        var way = PlaceBehind(_figure.Mirrored ? 1 : -1) - place.X;
-        _figure.SceneObject.LocalPosition = place with { X = place.X + Math.Clamp(way, -Pace * Time.Delta, Pace * Time.Delta) };
+        var (way, step) = (FindPlace(_figure.Mirrored) - place, Pace * Time.Delta);
+        _figure.SceneObject.LocalPosition = place + (way.Length() > step ? Vector2.Normalize(way) * step : way);
     }
 
-    /// <summary>Nearer to him where a wall is close behind him.</summary>
-    private float PlaceBehind(int side)
+    /// <summary>Nearer to him, or beside him, where furniture or a wall is close behind him.</summary>
+    private Vector2 FindPlace(bool isMirrored)
     {
-        var away = -Behind.X;
-        while (away > Nearest && IsWall(SceneObject.Position + new Vector2(side * away, Behind.Y))) away -= Step;
-        return side * away;
+        var side = new Vector2(isMirrored ? -1 : 1, 1);
+        if (_grids.LevelGrids.TryGetValue(_knight.RoomInstanceId, out var room))
+            foreach (var place in Places)
+                if (IsFree(room, SceneObject.Position + place * side)) return place * side;
+        return Behind * side;
     }
 
-    private bool IsWall(Vector2 place) => Scene.Physics.IsSolid((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
+    private static bool IsFree(ILevelGrid room, Vector2 place) =>
+        IsFloor(room, place) && IsFloor(room, place - new Vector2(HalfWidth, 0)) && IsFloor(room, place + new Vector2(HalfWidth, 0));
+
+    private static bool IsFloor(ILevelGrid room, Vector2 place) => room.GetNode(place) is { NodeType: GridNodeType.Floor };
 
     private void Follow(string state)
     {
