@@ -74,7 +74,7 @@ internal sealed class LevelGround : SceneComponent
             ? new(room.Middle, _art.Sprite($"tiles/{look.Tiles}/Seal"), _art.Sprite("fx/glow-" + look.Fire))
             : null;
         var outside = SlabsOf($"tiles/{look.Tiles}/Outside_");
-        _outskirts = new(matrix, solid, (x, y) => PieceOfSlab(outside, x, y), WallBlocks.MiddleOf(_art, look.Tiles));
+        _outskirts = new(matrix, solid, (x, y) => PieceOfSlab(outside, x, y), WallBlocks.MiddleOf(_art, look.Tiles), hasRim: look.Environment != LevelEnvironment.Garden);
         (_floor, _farWalls, _nearWalls) = (MapFor(matrix), MapFor(matrix), MapFor(matrix));
         LayFloor(matrix, solid);
         var covers = LaidCover.Of(plan, _art, look);

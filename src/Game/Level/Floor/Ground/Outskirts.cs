@@ -10,19 +10,21 @@ namespace Brevane.Tarnwick.LevelGeneration;
 internal sealed class Outskirts
 {
     private const int Wall = 2, Reach = 5, Margin = Reach + 1, Thin = 3;
-    private const float Diagonal = 1.41f;
+    private const float Diagonal = 1.41f, Rim = 5f / 128;   // as wide as the walls' own
 
     private readonly SolidCells _solid;
     private readonly Func<int, int, Sprite> _tileAt;
     private readonly Sprite _wall;
+    private readonly bool _hasRim;
     private readonly int _left, _bottom, _width, _height;
     private readonly float[] _distances;   // of each corner of a square from the nearest floor
     private readonly bool[] _areThin;
 
     /// <param name="wall">The top of a wall that is as wide as one likes.</param>
-    public Outskirts(LevelMatrixContainer matrix, SolidCells solid, Func<int, int, Sprite> tileAt, Sprite wall)
+    /// <param name="hasRim">Whether a line ends that wall towards us. Hedges have none.</param>
+    public Outskirts(LevelMatrixContainer matrix, SolidCells solid, Func<int, int, Sprite> tileAt, Sprite wall, bool hasRim)
     {
-        (_solid, _tileAt, _wall) = (solid, tileAt, wall);
+        (_solid, _tileAt, _wall, _hasRim) = (solid, tileAt, wall, hasRim);
         (_left, _bottom) = (matrix.Minimum.X - Margin, matrix.Minimum.Y - Margin);
         (_width, _height) = (matrix.Width + 2 * Margin, matrix.Height + 2 * Margin);
         _distances = new float[_width * _height];
@@ -36,8 +38,12 @@ internal sealed class Outskirts
         var (first, last) = (Math.Max(_left, (int)MathF.Floor(view.X)), Math.Min(_left + _width - 2, (int)MathF.Floor(view.Right)));
         for (var y = lowest; y <= highest; y++)
             for (var x = first; x <= last; x++)
-                if (_distances[IndexOf(x, y)] < Wall + Reach + 1 && _solid.IsSolid(x, y))
-                    quads.Add(_areThin[IndexOf(x, y)] ? _wall : _tileAt(x, y), new Rect(x, y + 1, 1, -1), SeenAt(x, y + 1), SeenAt(x, y), SeenAt(x + 1, y), SeenAt(x + 1, y + 1));
+            {
+                if (_distances[IndexOf(x, y)] >= Wall + Reach + 1 || !_solid.IsSolid(x, y)) continue;
+                var isThin = _areThin[IndexOf(x, y)];
+                quads.Add(isThin ? _wall : _tileAt(x, y), new Rect(x, y + 1, 1, -1), SeenAt(x, y + 1), SeenAt(x, y), SeenAt(x + 1, y), SeenAt(x + 1, y + 1));
+                if (isThin && _hasRim && _solid.IsSolid(x, y - 1) && !_areThin[IndexOf(x, y - 1)]) quads.Fill(new Rect(x, y - Rim / 2, 1, Rim), TextStyle.Ink);
+            }
     }
 
     private float SeenAt(int x, int y)
