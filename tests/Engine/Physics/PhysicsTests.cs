@@ -58,6 +58,22 @@ public class PhysicsTests
         Assert.Equal(1.3f, body.Position.Y, .001f);   // at the wall again, or still
     }
 
+    [Theory]
+    [InlineData(0)]
+    [InlineData(.05f)]
+    public void Who_presses_into_a_gap_that_is_too_narrow_stands_still(float y)
+    {
+        foreach (var side in new[] { -1.5f, 1.5f }) _world.Add(new() { Position = new(5, side), HalfSize = new(.38f, 1.38f), IsCircle = false });
+        var body = _world.Add(new() { Position = new(3, y), HalfSize = new(.3f), Moves = true, Yielding = .75f, Velocity = new(4.9f, 0) });
+        Steps(60);
+        var place = body.Position;
+        for (var i = 0; i < 10; i++)
+        {
+            Steps(1);
+            Assert.True(Vector2.Distance(place, body.Position) < .002f, $"{body.Position - place}");
+        }
+    }
+
     [Fact]
     public void A_wall_that_vanishes_lets_pass_at_once()
     {
