@@ -6,7 +6,7 @@ namespace Brevane.Baker.Tests;
 
 public class ScreenTests
 {
-    /// <summary>Squares of one colour: as they are, tinted, flashing, as light, and as ground in half light.</summary>
+    /// <summary>Squares of one colour: as they are, tinted, flashing, as light, lit like the ground, and as ground in half light.</summary>
     [ScreenFact]
     public void Every_way_to_paint_reaches_the_screen()
     {
@@ -15,25 +15,25 @@ public class ScreenTests
         var art = new ArtLibrary(files.Output);
         Raylib.SetTraceLogLevel(TraceLogLevel.Error);
         Raylib.SetConfigFlags(ConfigFlags.HiddenWindow);
-        Raylib.InitWindow(80, 40, "test");
+        Raylib.InitWindow(100, 40, "test");
         using (var pages = new PageTextures(art))
         using (var renderer = new StageRenderer(pages))
-            Assert.Equal(["804020", "800000", "FFFFFF", "C06030", "402010"], Show(art.Sprite("tiles/square"), renderer));
+            Assert.Equal(["804020", "800000", "FFFFFF", "C06030", "402010", "402010"], Show(art.Sprite("tiles/square"), renderer));
         Raylib.CloseWindow();
     }
 
     private static string[] Show(Sprite square, StageRenderer renderer)
     {
-        var stage = new Stage { Camera = new(new(4, 2), new(80, 40), 10), Canvas = new(80, 40), Ambient = new(128, 128, 128) };
-        stage.Ground.Add(square, new Rect(0, 4, 8, -4), Paint.Plain);
-        Paint[] paints = [Paint.Plain, new(new(255, 0, 0)), new(Colour.White, Flash: 1), Paint.Light];
+        var stage = new Stage { Camera = new(new(5, 2), new(100, 40), 10), Canvas = new(100, 40), Ambient = new(128, 128, 128) };
+        stage.Ground.Add(square, new Rect(0, 4, 10, -4), Paint.Plain);
+        Paint[] paints = [Paint.Plain, new(new(255, 0, 0)), new(Colour.White, Flash: 1), Paint.Light, Paint.Lit];
         for (var i = 0; i < paints.Length; i++) stage.Figures.Add(square, new Rect(i * 2, 4, 2, -2), paints[i]);
         renderer.DrawLight(stage);
         Raylib.BeginDrawing();
         renderer.Draw(stage);
         var image = Raylib.LoadImageFromScreen();
         Raylib.EndDrawing();
-        string[] colours = [.. new[] { (10, 10), (30, 10), (50, 10), (70, 10), (10, 30) }.Select(at => Read(image, at.Item1, at.Item2))];
+        string[] colours = [.. new[] { (10, 10), (30, 10), (50, 10), (70, 10), (90, 10), (10, 30) }.Select(at => Read(image, at.Item1, at.Item2))];
         Raylib.UnloadImage(image);
         return colours;
     }

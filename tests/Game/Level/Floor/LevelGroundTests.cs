@@ -1,31 +1,52 @@
 using System.Numerics;
-using Brevane.Tarnwick.LevelGeneration;
-using Brevane.Tarnwick.Saves;
-using Brevane.Tarnwick.Scenes;
+using Brevane.Engine.Drawing;
+using Brevane.Engine.Scenes;
+using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.Tests.Rooms;
 
 namespace Brevane.Tarnwick.Tests.LevelGeneration;
 
 public class LevelGroundTests
 {
-    [Theory]
-    [InlineData(9)]
-    [InlineData(12)]   // a garden
-    public void No_wall_cuts_whoever_stands_beside_it(int mission)
-    {
-        const float Shoulder = .2f;
-        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Before(mission) });
-        game.Run(seconds: 1);
-        game.Click("_startSmMissionButton", seconds: 1);
-        var (ground, physics) = (game.Scene.Root.FindBelow<LevelGround>()!, game.Scene.Physics);
-        var places = (from room in game.Get<IFloorSpawnContainer>().Rooms
-                      from x in Enumerable.Range((int)room.SpawnPosition.X, (int)room.RoomSize.X)
-                      from y in Enumerable.Range((int)room.SpawnPosition.Y, (int)room.RoomSize.Y)
-                      from side in (int[])[-1, 1]
-                      where IsWallAt(x, y, side) && IsWallAt(x, y + 1, side)
-                      select new Vector2(side < 0 ? x - Shoulder : x + 1 + Shoulder, y + 1)).ToArray();
-        Assert.True(places.Length > 50);
-        Assert.DoesNotContain(places, place => ground.IsBehindWall(place, reach: .01f));
+    /// <summary>How far a figure reaches beyond its trunk.</summary>
+    private const float Shoulder = .25f;
 
-        bool IsWallAt(int x, int y, int side) => !physics.IsSolid(x, y) && physics.IsSolid(x + side, y);
+    private static readonly Colour Mark = new(1, 2, 3);
+
+    [Fact]
+    public void Walls_hide_who_stands_behind_them_and_nobody_beside_or_before_them()
+    {
+        using var visit = new RoomVisit(new RoomModel("", "Castle_Steps", RoomType.Battle));
+        visit.Game.Scene.Get<WorldCamera>().Size = 1000;   // so that all of it is drawn
+        // A block in the room, the end of a wall, the lower wall, and the lower posts of both side doors.
+        Vector2[] behind = [new(12.5f, 9.3f), new(1.5f, 4.3f), new(12, .3f), new(-.25f, 8.3f), new(23.25f, 8.3f)];
+        Vector2[] elsewhere = [new(10.7f, 8.6f), new(12.5f, 5.6f), new(2.3f, 3.6f), new(.3f, 7.8f), new(22.7f, 7.8f)];
+        Assert.Equal(behind, behind.Concat(elsewhere).Where(place => IsHidden(visit, place)));
     }
+
+    private static bool IsHidden(RoomVisit visit, Vector2 place)
+    {
+        visit.Hero.SceneObject.Position = visit.Room.SpawnPosition + place;
+        visit.Game.Step();
+        visit.Hero.Figure.Paint = new(Mark);
+        var stage = new Stage { Camera = new(default, new(800, 600), 40) };
+        visit.Game.Draw(stage);
+        stage.Figures.Sort();
+        var corners = stage.Figures.Vertices.ToArray();
+        var above = corners[(Array.FindLastIndex(corners, corner => corner.Tint == Mark.Value) + 1)..];
+        var figure = visit.Hero.Figure.Trunk.Grow(Shoulder);
+        return above.Where(corner => corner.Effect == EffectOfWalls()).Chunk(4).Any(wall => AreaOf(wall).Cut(figure) is { Width: > 0, Height: > 0 });
+    }
+
+    private static uint EffectOfWalls()
+    {
+        var wall = new QuadList();
+        wall.Add(default, default(Rect), Paint.Lit);
+        wall.Sort();
+        return wall.Vertices[0].Effect;
+    }
+
+    private static Rect AreaOf(QuadVertex[] quad) => Rect.Between(
+        quad.Min(corner => corner.X), quad.Min(corner => corner.Y), quad.Max(corner => corner.X), quad.Max(corner => corner.Y));
 }

@@ -1,7 +1,6 @@
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Disposal;
-using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Shots;
 
@@ -11,12 +10,10 @@ internal sealed class ShotFigure : SceneComponent
     /// <summary>So high it flies above the place at which it hits.</summary>
     public static readonly Vector2 Height = new(0, .45f);
 
-    /// <summary>From its middle to where walls stop the hero, while it is about to fly over their leaves or stones.</summary>
+    /// <summary>So near behind a wall, its leaves or stones would hide a shot that flies over them.</summary>
     private const float Reach = .6f;
 
     private const float TrailSeconds = .14f, Pulses = 12, Pulse = .08f;
-
-    [Inject] private readonly LevelGround _ground = null!;
 
     private Sprite _picture;
     private Sprite? _glow;
@@ -46,7 +43,7 @@ internal sealed class ShotFigure : SceneComponent
     }
 
     // Walls stop no shot: it flies over them.
-    protected override void LateUpdate() => Trail.Layer = _ground.IsBehindWall(SceneObject.Position + Lift, Reach) ? Layers.AboveUnits : Layers.Units;
+    protected override void LateUpdate() => Trail.Layer = IsBehindWall(-Reach) || IsBehindWall(0) || IsBehindWall(Reach) ? Layers.AboveUnits : Layers.Units;
 
     protected override void Draw(Stage stage)
     {
@@ -59,6 +56,14 @@ internal sealed class ShotFigure : SceneComponent
         stage.Figures.Add(_picture, turned, Paint.Plain);
         if (_glow is { } shine) stage.Figures.Add(shine, Sprite.InWorld(place + Lift, .45f), Paint.Light.Fade(.6f));
     }
+
+    private bool IsBehindWall(float aside)
+    {
+        var (x, y) = (SceneObject.Position.X + aside, SceneObject.Position.Y);
+        return IsWallAt(x, y - Reach) && !IsWallAt(x, y);
+    }
+
+    private bool IsWallAt(float x, float y) => Scene.Physics.IsSolid((int)MathF.Floor(x), (int)MathF.Floor(y));
 
     [Inject]
     private void Dress(ArtLibrary art)

@@ -71,18 +71,15 @@ internal sealed class Exit : SceneComponent, IExit
     [Template("{0}", Rows = nameof(Doors))]
     private static void Build(SceneObject exit, DoorLook look)
     {
-        var (plane, layer) = look.Type switch
-        {
-            ExitType.HorizontalTop => (Engine.Drawing.Plane.Ground, Layers.OnWalls),
-            ExitType.HorizontalBottom => (Engine.Drawing.Plane.Figures, Layers.NearWalls),   // it stands between us and the room
-            _ => (Engine.Drawing.Plane.Ground, Layers.BlockTops),   // whoever stands beside it reaches over it
-        };
+        var (isSide, isNear) = (look.Type.Outward.Y == 0, look.Type == ExitType.HorizontalBottom);
         var middle = new Vector2(look.Type.Outward.X * HalfThickness, 0);   // of the wall
-        var near = look.Path + "#near";
-        exit.AddChild("Frame", middle).Add(new SpriteRenderer { Picture = look.Path + "#frame", Plane = Engine.Drawing.Plane.Ground, Layer = Layers.OnWalls });
-        if (look.Type == ExitType.HorizontalBottom) exit.AddChild("Near", middle).Add(new SpriteRenderer { Picture = near, Layer = layer, Order = 1 });
-        else if (look.Type.Outward.Y == 0) NearPost.AddTo(exit.AddChild("Near", middle), near, look.Type.Outward.X);
-        var door = exit.AddChild("Door", middle).Add(new SpriteRenderer { Picture = look.Path, Plane = plane, Layer = layer });
+        exit.AddChild("Frame", middle).Add(new SpriteRenderer { Picture = look.Path + "#frame", Plane = Plane.Ground, Layer = Layers.OnWalls });
+        var door = exit.AddChild("Door", middle).Add(isNear
+            ? new SpriteRenderer { Picture = look.Path, Paint = Paint.Lit, Order = 1 }   // it stands between us and the room
+            : new SpriteRenderer { Picture = look.Path, Plane = Plane.Ground, Layer = Layers.OnWalls, Order = 1 });
+        if (isSide || isNear) exit.AddChild("Near", middle).Add(new SpriteRenderer { Picture = look.Path + "#near", Paint = Paint.Lit, Order = 2 });
+        var end = isSide ? -1 : 0;   // of the wall that the near post belongs to
+        exit.Add(new PositionRendererSorter { RunOnlyOnce = true, Offset = (end + NearWalls.Gap) * DepthOrder.StepsPerUnit });
         var blocker = exit.AddChild("Blocker", MiddleOf(look.Type));
         blocker.Add(new Body(new() { HalfSize = HalfSizeOf(look.Type), IsCircle = false }));
         blocker.IsActive = false;

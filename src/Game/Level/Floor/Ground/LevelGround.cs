@@ -20,13 +20,11 @@ internal sealed class LevelGround : SceneComponent
 
     [Inject] private readonly ArtLibrary _art = null!;
 
-    /// <summary>What hides feet in the lower corners of rooms. The rest of those squares is the wall at one's side, and hides nobody.</summary>
-    private readonly List<(Sprite Picture, Rect Place)> _ledges = [];
-
     private Rect[] _floorRows = [], _rooms = [];
     private string _tiles = "";
     private Outskirts? _outskirts;
-    private Tilemap? _floor, _farWalls, _nearWalls;
+    private Tilemap? _floor, _farWalls;
+    private NearWalls? _nearWalls;
     private BossSeal? _seal;
     private GroundPatches? _patches;
     private Fireflies? _fireflies;
@@ -34,7 +32,6 @@ internal sealed class LevelGround : SceneComponent
     private FloorLitter? _litter;
     private WallShadows? _shadows;
     private WallBlocks? _blocks;
-    private WallEnds? _ends;
     private Sprite _vignette, _softLight;
 
     internal EnvironmentLook Look { get; private set; } = EnvironmentLook.Of(LevelEnvironment.Castle, act: 1);
@@ -47,18 +44,6 @@ internal sealed class LevelGround : SceneComponent
     {
         var room = Array.FindIndex(_rooms, room => room.Grow(1).Contains(lamp));
         return Look.FireIn(room < 0 ? null : Cell.Nearest(_rooms[room].Centre));
-    }
-
-    /// <summary>Whether a wall lies within reach that is drawn over everybody.</summary>
-    internal bool IsBehindWall(Vector2 place, float reach)
-    {
-        for (var aside = -reach; aside <= reach; aside += reach)
-            for (var up = -reach; up <= reach; up += reach)
-            {
-                var (x, y) = ((int)MathF.Floor(place.X + aside), (int)MathF.Floor(place.Y + up));
-                if (_nearWalls?[x, y] is not null && Scene.Physics.IsSolid(x, y)) return true;
-            }
-        return _blocks?.Hides(place) == true;
     }
 
     /// <summary>Takes the place of whatever was there before.</summary>
@@ -75,17 +60,14 @@ internal sealed class LevelGround : SceneComponent
             : null;
         var outside = SlabsOf($"tiles/{look.Tiles}/Outside_");
         _outskirts = new(matrix, solid, (x, y) => PieceOfSlab(outside, x, y), WallBlocks.MiddleOf(_art, look.Tiles), hasRim: look.Environment != LevelEnvironment.Garden);
-        (_floor, _farWalls, _nearWalls) = (MapFor(matrix), MapFor(matrix), MapFor(matrix));
+        (_floor, _farWalls, _nearWalls) = (MapFor(matrix), MapFor(matrix), new());
         LayFloor(matrix, solid);
         var covers = LaidCover.Of(plan, _art, look);
         _patches = new(plan, matrix, _art, _tiles, covers);
         (_fireflies, _beams) = look.Environment == LevelEnvironment.Garden ? (new Fireflies(matrix, _art), new MoonBeams(matrix, _art)) : (null, null);
         _litter = new(plan, matrix, _art, look, covers, _patches.Paths);
-        _ledges.Clear();
-        RaiseWalls(matrix, solid);
-        _blocks = new(matrix, _art, look.Tiles);
-        _blocks.Clear(_nearWalls);   // or it would lie over the tops, which are on the ground
-        _ends = new(matrix, solid, _nearWalls);
+        RaiseWalls(matrix);
+        _blocks = new(matrix, _art, look.Tiles, _nearWalls);
         _floorRows = [.. FloorMask.RowsOf(matrix, solid)];
     }
 
@@ -109,13 +91,7 @@ internal sealed class LevelGround : SceneComponent
         stage.Ground.PlaceAt(Layers.Walls);
         _farWalls?.Draw(stage.Ground, view, Paint.Plain);
         _blocks?.Draw(stage, view);
-        _ends?.Draw(stage.Ground, view);
-        stage.Figures.PlaceAt(Layers.NearWalls);
-        _nearWalls?.Draw(stage.Figures, view, Paint.Plain);
-        foreach (var (picture, place) in _ledges)
-            if (view.Grow(1).Contains(place.Centre)) stage.Figures.Add(picture, place, Paint.Plain);
-        _blocks?.DrawEdges(stage.Figures, view);
-        _ends?.DrawEdges(stage.Figures, view);
+        _nearWalls?.Draw(stage.Figures, view);
         stage.Interface.PlaceAt(Layers.Vignette);
         stage.Interface.Add(_vignette, new Rect(0, 0, stage.Canvas.X, stage.Canvas.Y), Paint.Plain.Fade(float.Lerp(Vignette, MorningVignette, Dawn)));
     }
@@ -142,7 +118,7 @@ internal sealed class LevelGround : SceneComponent
         return slab.Piece(new((x - column * SlabSize) * Piece, (row * SlabSize + SlabSize - 1 - y) * Piece, Piece, Piece));
     }
 
-    private void RaiseWalls(LevelMatrixContainer matrix, SolidCells solid)
+    private void RaiseWalls(LevelMatrixContainer matrix)
     {
         var walls = matrix.Cells.Select(cell => (Cell: cell, Type: WallConditionsService.CalculateWallType(matrix, cell)))
             .Where(wall => wall.Type is not (WallType.None or WallType.Column))
@@ -152,18 +128,16 @@ internal sealed class LevelGround : SceneComponent
             var isNear = type is not (WallType.WallLeft or WallType.WallRight) && WallConditionsService.IsAbovePlayer(matrix, cell, type);
             foreach (var tile in WallTiles.Of(type, cell))
             {
-                var (x, y) = (cell.X + tile.X, cell.Y + tile.Y);
+                var square = new Cell(cell.X + tile.X, cell.Y + tile.Y);
                 var picture = TileOf(type, tile, cell);
+                // In a room's lower corners it hides feet. The rest of those squares is the wall at one's side, and hides nobody.
                 var isLedge = tile.Y == 0 && type is WallType.CornerLeftBottomOuter or WallType.CornerRightBottomOuter;
-                if (isLedge) _ledges.Add((picture.Piece(new(0, 1 - Ledge, 1, Ledge)), new(x, y + Ledge, 1, -Ledge)));
-                var (map, other) = isNear && !isLedge && !IsBesideFloor(x, y) ? (_nearWalls!, _farWalls!) : (_farWalls!, _nearWalls!);
-                map[x, y] = picture;
-                if (WallTiles.IsCorner(type)) other[x, y] = null;
+                var height = isLedge ? Ledge : 1;
+                if (isNear) _nearWalls!.Set(square, picture.Piece(new(0, 1 - height, 1, height)), new(square.X, square.Y + height, 1, -height), end: cell.Y);
+                else if (WallTiles.IsCorner(type)) _nearWalls!.Clear(square);
+                _farWalls![square.X, square.Y] = isNear && !isLedge ? null : picture;
             }
         }
-
-        // Shoulders reach over a wall at one's side, which would cut them.
-        bool IsBesideFloor(int x, int y) => solid.IsSolid(x, y) && !(solid.IsSolid(x - 1, y) && solid.IsSolid(x + 1, y));
     }
 
     private Sprite TileOf(WallType type, WallTile tile, Cell cell)

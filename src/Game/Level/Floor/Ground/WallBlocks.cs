@@ -6,40 +6,35 @@ namespace Brevane.Tarnwick.LevelGeneration;
 
 /// <summary>
 /// Blocks of walls with nothing inside, which stand free in a room. They have a top, without which they would look like pits, and ends of their
-/// own beside the face. Both are cut from one drawing: its corners, and what lies between them as often as it fits. Only the far edge of a top
-/// lies over those who stand behind it: whoever stands beside the block or before it is seen whole.
+/// own beside the face. Both are cut from one drawing: its corners, and what lies between them as often as it fits.
 /// </summary>
 internal sealed class WallBlocks
 {
     /// <summary>How high a wall is, and how far the drawings reach over its cells.</summary>
     private const float Face = 1.5f, Rim = .25f;
 
-    /// <summary>How far a figure reaches over the side of a wall.</summary>
-    private const float Shoulder = .25f;
-
     private const int TopCells = 3, EndCells = 2;
 
     private static readonly Cell[] Steps = [new(1, 0), new(-1, 0), new(0, 1), new(0, -1)];
 
-    private readonly Rect[] _tops, _edges;
-    private readonly List<(Sprite Picture, Rect Place)> _pieces = [], _hiding = [], _ends = [];
+    private readonly Rect[] _tops;
+    private readonly List<(Sprite Picture, Rect Place)> _ends = [];
 
-    public WallBlocks(LevelMatrixContainer matrix, ArtLibrary art, string tiles)
+    public WallBlocks(LevelMatrixContainer matrix, ArtLibrary art, string tiles, NearWalls walls)
     {
         _tops = [.. TopsIn(matrix)];
-        _edges = [.. _tops.Select(top => Rect.Between(top.X + Shoulder, top.Bottom - .5f, top.Right - Shoulder, top.Bottom + Rim))];
         var (top, ends) = (TopOf(art, tiles), art.Sprite($"tiles/{tiles}/Block_ends"));
-        foreach (var (block, edge) in _tops.Zip(_edges))
+        foreach (var block in _tops)
         {
+            Clear(walls, block);
             var (columns, rows) = ((int)block.Width, (int)block.Height);
             for (var row = 0; row < rows; row++)
                 for (var column = 0; column < columns; column++)
                 {
                     var (across, down) = (Cut.Of(column, columns, TopCells), Cut.Of(row, rows, TopCells));
-                    var piece = (Picture: top.Piece(new(across.Share, down.Share, across.ShareLength, down.ShareLength)),
-                        Place: new Rect(block.X + across.Start, block.Bottom - down.Start, across.Length, -down.Length));
-                    _pieces.Add(piece);
-                    if (row == 0) _hiding.Add(PartOf(piece.Picture, piece.Place, edge));
+                    var picture = top.Piece(new(across.Share, down.Share, across.ShareLength, down.ShareLength));
+                    walls.Set(Cell.Nearest(new(block.X + column, block.Bottom - row - .5f)), picture,
+                        new(block.X + across.Start, block.Bottom - down.Start, across.Length, -down.Length), end: block.Bottom - .5f);
                 }
             foreach (var column in (int[])[0, columns - 1])
             {
@@ -58,49 +53,24 @@ internal sealed class WallBlocks
         return TopOf(art, tiles).Piece(new(middle.Share, middle.Share, middle.ShareLength, middle.ShareLength));
     }
 
-    /// <summary>Takes away what lies below the tops.</summary>
-    public void Clear(Tilemap walls)
-    {
-        foreach (var top in _tops)
-            for (var x = (int)top.X; x < top.Right; x++)
-                for (var y = (int)MathF.Floor(top.Y); y < top.Bottom; y++) walls[x, y] = null;
-    }
-
-    /// <summary>Whether a top hides what is there.</summary>
-    public bool Hides(Vector2 place)
-    {
-        foreach (var edge in _edges)
-            if (edge.Grow(Rim).Contains(place)) return true;
-        return false;
-    }
-
-    public void DrawEdges(QuadList figures, Rect view) => Draw(figures, view, _hiding);
-
     /// <summary>No lamp shines on what lies above it, and nobody's shadow falls there.</summary>
     public void Draw(Stage stage, Rect view)
     {
-        Draw(stage.Ground, view, _ends);
-        stage.Ground.PlaceAt(Layers.BlockTops);
-        Draw(stage.Ground, view, _pieces);
+        foreach (var (picture, place) in _ends)
+            if (view.Grow(2).Contains(place.Centre)) stage.Ground.Add(picture, place, Paint.Plain);
         stage.Lights.PlaceAt(1);
         foreach (var top in _tops) stage.Lights.Fill(top.Grow(Rim / 2), stage.Ambient.Fade(.8f));
         stage.Lights.PlaceAt(0);
     }
 
-    private static (Sprite Picture, Rect Place) PartOf(Sprite picture, Rect place, Rect edge)
+    /// <summary>Takes away the walls below a top.</summary>
+    private static void Clear(NearWalls walls, Rect top)
     {
-        var (left, right) = (MathF.Max(place.X, edge.X), MathF.Min(place.Right, edge.Right));
-        var height = place.Y - edge.Y;
-        return (picture.Piece(new((left - place.X) / place.Width, 0, (right - left) / place.Width, height / -place.Height)), new(left, place.Y, right - left, -height));
+        for (var x = (int)top.X; x < top.Right; x++)
+            for (var y = (int)MathF.Floor(top.Y); y < top.Bottom; y++) walls.Clear(new(x, y));
     }
 
     private static Sprite TopOf(ArtLibrary art, string tiles) => art.Sprite($"tiles/{tiles}/Block_top");
-
-    private static void Draw(QuadList quads, Rect view, List<(Sprite Picture, Rect Place)> pieces)
-    {
-        foreach (var (picture, place) in pieces)
-            if (view.Grow(2).Contains(place.Centre)) quads.Add(picture, place, Paint.Plain);
-    }
 
     private static IEnumerable<Rect> TopsIn(LevelMatrixContainer matrix)
     {

@@ -1,3 +1,4 @@
+using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Depth;
@@ -35,11 +36,11 @@ internal static class PropsTemplates
                 break;
             case LampKind.WallTop:
                 Stand(props, look, default, SmallBowl);
-                AddFlame(props, InBowl * SmallBowl, 1.25f * SmallBowl, Layers.NearWalls, OnTop + BehindRim);
+                AddFlame(props, InBowl * SmallBowl, 1.25f * SmallBowl, OnTop + BehindRim);
                 break;
             case LampKind.HedgeTop:
                 Stand(props, look, OnHedgeTop, size: 1);
-                AddFlame(props, OnHedgeTop + InLantern, size: .5f, Layers.NearWalls, OnTop + 1, isInGlass: true);
+                AddFlame(props, OnHedgeTop + InLantern, size: .5f, OnTop + 1, isInGlass: true);
                 break;
             case LampKind.None when look.Size == PropsSize.None:
                 Hang(props, look, UnderWallTop);
@@ -54,7 +55,7 @@ internal static class PropsTemplates
 
     private static void Hang(SceneObject props, PropsLook look, Vector2 place)
     {
-        props.AddChild("On wall", place).Add(new SpriteRenderer { Picture = look.Path, Plane = Engine.Drawing.Plane.Ground, Layer = Layers.OnWalls });
+        props.AddChild("On wall", place).Add(new SpriteRenderer { Picture = look.Path, Plane = Plane.Ground, Layer = Layers.OnWalls });
         props.Add<SuitedPicture>();
     }
 
@@ -62,8 +63,9 @@ internal static class PropsTemplates
     {
         var picture = props.AddChild("Picture", place);
         picture.LocalScale = new(size);
-        picture.Add(new SpriteRenderer { Picture = look.Path, Layer = Layers.NearWalls, Order = OnTop });
+        picture.Add(new SpriteRenderer { Picture = look.Path, Paint = Paint.Lit, Layer = Layers.Units, Order = OnTop });
         props.Add<SuitedPicture>();
+        props.Add(new PositionRendererSorter { RunOnlyOnce = true });
     }
 
     private static void HangLamp(SceneObject props, PropsLook look, Vector2 flame, float size, bool isInGlass = false)
@@ -93,10 +95,10 @@ internal static class PropsTemplates
         props.Add(new PropsController { Size = look.Size });
     }
 
-    private static void AddFlame(SceneObject lamp, Vector2 place, float size, int layer = Layers.Units, int order = BehindRim, bool isInGlass = false)
+    private static void AddFlame(SceneObject lamp, Vector2 place, float size, int order = BehindRim, bool isInGlass = false)
     {
         var flame = lamp.AddChild("Flame", place);
         flame.LocalScale = new(size);
-        flame.Add(new LampFlame { Layer = layer, Order = order, IsInGlass = isInGlass });
+        flame.Add(new LampFlame { Layer = Layers.Units, Order = order, IsInGlass = isInGlass });
     }
 }

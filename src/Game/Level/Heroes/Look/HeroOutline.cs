@@ -6,7 +6,7 @@ using Brevane.Tarnwick.Enemies;
 
 namespace Brevane.Tarnwick.Heroes;
 
-/// <summary>Lets the hero be seen through enemies that stand before him: his figure with a bright rim, over all of them.</summary>
+/// <summary>Lets the hero be seen through enemies that stand before him: his figure with a bright rim, just over them.</summary>
 internal sealed class HeroOutline : Renderer
 {
     private const int Sides = 8;
@@ -22,8 +22,6 @@ internal sealed class HeroOutline : Renderer
     private HeroController _hero = null!;
     private Pose _pose = null!;
     private float _opacity;
-
-    public HeroOutline() => (Layer, Order) = (Layers.Units, int.MaxValue);
 
     protected override void OnCreated()
     {
@@ -52,14 +50,17 @@ internal sealed class HeroOutline : Renderer
     private float HiddenShare()
     {
         var trunk = _hero.Figure.Trunk;
-        var hidden = 0f;
+        var (hidden, nearest) = (0f, _hero.Position.Y);
         foreach (var (_, room) in _characters.EnemiesRx)
             for (var index = 0; index < room.Count; index++)
             {
                 if (room[index] is not Enemy enemy || enemy.Position.Y >= _hero.Position.Y) continue;
                 var shared = trunk.Cut(enemy.Trunk);
+                if (shared.Width <= 0 || shared.Height <= 0) continue;
                 hidden += shared.Width * shared.Height;
+                nearest = MathF.Min(nearest, enemy.Position.Y);
             }
+        Order = DepthOrder.At(nearest) + 1;   // walls before them hide him, too
         return hidden / (trunk.Width * trunk.Height);
     }
 }

@@ -1,0 +1,33 @@
+using Brevane.Engine.Drawing;
+using Brevane.Tarnwick.Depth;
+
+namespace Brevane.Tarnwick.LevelGeneration;
+
+/// <summary>Walls that hide whoever is behind them. They stand among the figures, so whoever is beside or before one is seen whole.</summary>
+internal sealed class NearWalls
+{
+    /// <summary>Nobody stands so near behind a wall, but many beside its end.</summary>
+    public const float Gap = .15f;
+
+    private readonly Dictionary<Cell, Piece> _pieces = [];
+
+    /// <summary>Takes the place of what was in the square.</summary>
+    /// <param name="end">How far up the wall goes. Whoever stands above is behind it.</param>
+    public void Set(Cell square, Sprite picture, Rect place, float end) => _pieces[square] = new(picture, place, DepthOrder.At(end + Gap));
+
+    public void Clear(Cell square) => _pieces.Remove(square);
+
+    public void Draw(QuadList figures, Rect view)
+    {
+        var (from, to) = (Cell.Nearest(new(view.X - 1, view.Y - 1)), Cell.Nearest(new(view.Right, view.Bottom)));
+        for (var y = from.Y; y <= to.Y; y++)
+            for (var x = from.X; x <= to.X; x++)
+            {
+                if (!_pieces.TryGetValue(new(x, y), out var piece)) continue;
+                figures.PlaceAt(Layers.Units, piece.Order);
+                figures.Add(piece.Picture, piece.Place, Paint.Lit);
+            }
+    }
+
+    private readonly record struct Piece(Sprite Picture, Rect Place, int Order);
+}
