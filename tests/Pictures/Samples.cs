@@ -117,7 +117,7 @@ internal static class Samples
 
     private static void FillFight(SampleScreen screen, string name)
     {
-        screen.Find<Bar>("health").Jump(name == "32-hud-boss" ? .6f : .82f);
+        if (screen.Has("health")) screen.Find<Bar>("health").Jump(name == "32-hud-boss" ? .6f : .82f);
         screen.Fill("ArtifactsBar", ["ring_life|uncommon", "fiery_arrow|legendary", "armored_boots|rare", "quiver_gorgon|epic"],
             (piece, artifact) => piece.Set("icon", "icons/artifacts/" + artifact[0]).Set("quality", artifact[1]));
         if (screen.Has("_barPanel")) screen.Find<Bar>("_barPanel").Jump(.7f);

@@ -1,26 +1,38 @@
+using System.Numerics;
 using Brevane.Engine.Composition;
 using Brevane.Engine.Input;
 using Brevane.Engine.Scenes;
 
 namespace Brevane.Engine.Interface;
 
-/// <summary>On a window where a wrong press is dear. Whoever hammers on has not read it, so a press counts only after a moment without one.</summary>
+/// <summary>
+/// On a window where a wrong press is dear. Whoever hammers on has not read it: a press counts only after a moment without one, or if the mouse was
+/// led to it. In a fight that says nothing, since there it aims. Nobody has to wait for ever.
+/// </summary>
 public sealed class Caution : SceneComponent
 {
-    private const float Moment = .5f;
+    private const float Moment = .5f, Longest = 2, Bump = 8;
 
     [Inject] private readonly InputDevices _devices = null!;
 
-    private float _quiet, _quietBefore;
+    private Canvas _canvas = null!;
+    private Vector2 _mouse;   // at the last press
+    private float _age, _quiet;
+    private bool _isMeant;
 
-    /// <summary>A click ends a little after its press, so what was before that counts too.</summary>
-    internal bool LetsPress => MathF.Max(_quiet, _quietBefore) >= Moment;
+    /// <summary>Asked in the step of the press, before or after this component has seen it.</summary>
+    internal bool LetsPress => _quiet > 0 ? IsMeant() : _isMeant;
+
+    protected override void OnCreated() => (_canvas, _mouse) = (SceneObject.GetAbove<Canvas>(), _devices.Mouse.Position);
 
     protected override void Update()
     {
+        _age += Canvas.Step;
         _quiet += Canvas.Step;
-        if (IsPressed()) (_quietBefore, _quiet) = (_quiet, 0);
+        if (IsPressed()) (_isMeant, _quiet, _mouse) = (IsMeant(), 0, _devices.Mouse.Position);
     }
+
+    private bool IsMeant() => _quiet >= Moment || _age >= Longest || _canvas.IsWindow && Vector2.Distance(_mouse, _devices.Mouse.Position) > Bump;
 
     private bool IsPressed() =>
         _devices.Mouse[MouseButton.Left].WasPressed || _devices.Keyboard.WasPressed(Key.Enter) || _devices.Pad[PadButton.South].WasPressed ||

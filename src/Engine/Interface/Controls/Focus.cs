@@ -16,7 +16,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     private const float ReactionTime = .5f;
 
     /// <summary>How many steps aside for one ahead are still on the way, and how much farther away seems what does not lie straight ahead.</summary>
-    private const float MostAside = 4, Turn = 120;
+    private const float MostAside = 4, Turn = 1000;
 
     private static readonly Vector2[] Ways = [new(-1, 0), new(1, 0), new(0, -1), new(0, 1)];
 

@@ -15,6 +15,9 @@ internal sealed class DailyQuestsPage(
     IDailyQuestsGoButtonService ways, ILootProvider tables, ILootService loot, IUiNotificationsProvider notifications, SignalBus signals)
     : TasksPage(daily, progress, notifications, signals)
 {
+    /// <summary>For so many seconds after a task was collected nobody leaves by the next one, which has moved below his finger.</summary>
+    private const double Rest = 1;
+
     [Required] private readonly Label _mainTitle = null!, _mainDescription = null!, _mainProgress = null!, _timerText = null!;
     [Required] private readonly Bar _mainProgressImage = null!;
     [Required] private readonly Listing _mainDailyQuestReward = null!;
@@ -23,6 +26,7 @@ internal sealed class DailyQuestsPage(
 
     private DateTime _end;   // of the day whose tasks are shown
     private int _minutes;   // until then, as they were told last
+    private double _restUntil;
 
     protected override void OnCreated()
     {
@@ -68,6 +72,7 @@ internal sealed class DailyQuestsPage(
         panel.SceneObject.FindChild("rewardGround")!.Name("currency.daily.cup");
         panel.SceneObject.FindChild("goButton")!.Get<Button>().Clicked += () =>
         {
+            if (Scene.Loop.RealTime.Seconds < _restUntil) return;
             ways.OnGoButtonClick(quest);
             Close();
         };
@@ -76,6 +81,7 @@ internal sealed class DailyQuestsPage(
     private void Claim(QuestInfo quest)
     {
         complete.CompleteDailyQuest(quest);
+        _restUntil = Scene.Loop.RealTime.Seconds + Rest;
         Refresh();
     }
 

@@ -138,7 +138,7 @@ public sealed class RunEndTests : IDisposable
         _game.Await(() => IsPaused);
         _game.Run(seconds: .1);
         var place = _game.Scene.Get<Button>("_hardButton").Element.Frame.OnCanvas.Centre;
-        for (var presses = 0; presses < 10; presses++) Press();
+        for (var presses = 0; presses < 5; presses++) Press();
         Assert.Equal(150u, Get<IHardMoneyProvider>().Quantity);
         _game.Run(seconds: .3);
         Press();
