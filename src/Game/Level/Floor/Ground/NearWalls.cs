@@ -6,8 +6,11 @@ namespace Brevane.Tarnwick.LevelGeneration;
 /// <summary>Walls that hide whoever is behind them. They stand among the figures, so whoever is beside or before one is seen whole.</summary>
 internal sealed class NearWalls
 {
-    /// <summary>Nobody stands so near behind a wall, but many beside its end.</summary>
+    /// <summary>A wall is sorted so far above its end, since many stand beside that.</summary>
     public const float Gap = .15f;
+
+    /// <summary>Whoever is nearer to the end from above, as after a dash, is sorted there, or he would stand on the wall.</summary>
+    public const float Behind = Gap + .05f;
 
     private readonly Dictionary<Cell, Piece> _pieces = [];
 

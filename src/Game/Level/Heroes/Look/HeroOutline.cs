@@ -58,7 +58,7 @@ internal sealed class HeroOutline : Renderer
                 var shared = trunk.Cut(enemy.Trunk);
                 if (shared.Width <= 0 || shared.Height <= 0) continue;
                 hidden += shared.Width * shared.Height;
-                nearest = MathF.Min(nearest, enemy.Position.Y);
+                nearest = MathF.Min(nearest, enemy.SceneObject.Get<UnitFigure>().Depth);
             }
         Order = DepthOrder.At(nearest) + 1;   // walls before them hide him, too
         return hidden / (trunk.Width * trunk.Height);

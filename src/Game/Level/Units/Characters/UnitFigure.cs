@@ -1,6 +1,7 @@
 using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Characters;
 
@@ -51,6 +52,18 @@ internal sealed class UnitFigure : Renderer, ICopiedFigure
 
     public bool Mirrored { get; set; }
 
+    /// <summary>The height by which it is sorted. A dash may end right at a wall, and still it ends behind it.</summary>
+    public float Depth
+    {
+        get
+        {
+            var place = SceneObject.Position + Shift;
+            var (x, y) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
+            var isBehindWall = !Scene.Physics.IsSolid(x, y) && Scene.Physics.IsSolid(x, y - 1);
+            return isBehindWall ? MathF.Max(place.Y, y + NearWalls.Behind) : place.Y;
+        }
+    }
+
     /// <summary>Its arms point at whom it has in mind.</summary>
     public bool IsReaching { get; init; }
 
@@ -85,7 +98,7 @@ internal sealed class UnitFigure : Renderer, ICopiedFigure
 
     protected override void LateUpdate()
     {
-        Order = DepthOrder.At(SceneObject.Position.Y + Shift.Y);
+        Order = DepthOrder.At(Depth);
         if (_shadow is not null) (_shadow.LocalPosition, _shadow.LocalScale) = (Shift, new(Animator.Rig.Scale * Growth / (1 + Drop / ShadowHeight)));
     }
 
