@@ -1,4 +1,5 @@
 using Brevane.Engine.Audio;
+using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Inventory;
@@ -31,6 +32,26 @@ public class ShopTests
         }
         using var next = Begin<ChestsShopPage>();
         Assert.Equal((before.Gold - gold, before.Crystals - crystals, before.Pieces + pieces), Own(next));
+    }
+
+    [Theory]
+    [InlineData(false)]   // he goes on clicking
+    [InlineData(true)]
+    public void A_quick_yes_buys_only_if_the_mouse_was_led_to_it(bool isLed)
+    {
+        using var game = Begin<ChestsShopPage>();
+        var before = Own(game);
+        Buy(game, offer: 1);
+        var yes = game.Scene.Root.FindAllBelow<ButtonPopupComponent>()[^1].SceneObject.Get<Element>().Frame.OnCanvas.Centre;
+        game.Tap(Key.Escape, seconds: .3);
+        game.Point(isLed ? default : yes);
+        Buy(game, offer: 1);
+        for (var clicks = 0; clicks < 3 && Own(game) == before; clicks++)
+        {
+            game.Click(yes);
+            game.Run(seconds: .2);
+        }
+        Assert.Equal(isLed, Own(game) != before);
     }
 
     [Fact]
