@@ -37,6 +37,14 @@ internal static class Hands
         game.Run(seconds);
     }
 
+    public static void Tap(this GameHost game, PadButton button, double seconds = GameHost.StepLength)
+    {
+        game.Input.Pad.Press(button);
+        game.Step();
+        game.Input.Pad.Release(button);
+        game.Run(seconds);
+    }
+
     public static void Click(this GameHost game, Vector2 place)
     {
         game.Point(place);

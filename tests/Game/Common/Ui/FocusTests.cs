@@ -82,19 +82,11 @@ public sealed class FocusTests : IDisposable
     {
         _screen.Game.Tap(Key.Down);
         Open();
-        for (var dashes = 0; dashes < 4; dashes++) Dash();
+        for (var dashes = 0; dashes < 4; dashes++) _screen.Game.Tap(PadButton.South, seconds: .1);
         Assert.Empty(_clicked);
         _screen.Game.Run(seconds: .2);
-        Dash();
+        _screen.Game.Tap(PadButton.South);
         Assert.Single(_clicked);
-
-        void Dash()
-        {
-            _screen.Game.Input.Pad.Press(PadButton.South);
-            _screen.Game.Step();
-            _screen.Game.Input.Pad.Release(PadButton.South);
-            _screen.Game.Run(seconds: .1);
-        }
     }
 
     [Theory]
@@ -103,8 +95,7 @@ public sealed class FocusTests : IDisposable
     public void Whoever_has_called_a_window_can_answer_at_once(PadButton called, int answers)
     {
         Open(before: () => _screen.Game.Input.Pad.Press(called));
-        _screen.Game.Input.Pad.Press(PadButton.South);
-        _screen.Game.Step();
+        _screen.Game.Tap(PadButton.South);
         Assert.Equal(answers, _clicked.Count);
     }
 

@@ -67,12 +67,8 @@ public sealed class WayIntoTheGameTests : IDisposable
         PreparedSaves.Write(PreparedGame.Hub, _preferences);
         do
         {
-            if (hasPad) Game.Input.Pad.Press(PadButton.South);
-            else Game.Press(Key.Enter);
-            Game.Step();
-            Game.Input.Pad.Release(PadButton.South);
-            Game.Release(Key.Enter);
-            Game.Run(seconds: .12);
+            if (hasPad) Game.Tap(PadButton.South, seconds: .12);
+            else Game.Tap(Key.Enter, seconds: .12);
         }
         while (Game.Scene.Get<LoadScreen>().SceneObject.IsActive);
         Game.Run(seconds: 2);
@@ -87,13 +83,7 @@ public sealed class WayIntoTheGameTests : IDisposable
         var links = new UrlConstants { News = "https://tarnwick.example" };
         _game = new(scene: GameScenes.Start, machine: new() { Preferences = _preferences, Language = new(LanguageCode.Russian), Links = links, Browse = opened.Add });
         Assert.True(Game.Scene.Get<Button>("_vkButton").SceneObject.IsActiveInScene);
-        foreach (var button in (PadButton[])[PadButton.Down, PadButton.Down, PadButton.South])
-        {
-            Game.Input.Pad.Press(button);
-            Game.Run(seconds: .5);
-            Game.Input.Pad.Release(button);
-            Game.Step();
-        }
+        foreach (var button in (PadButton[])[PadButton.Down, PadButton.Down, PadButton.South]) Game.Tap(button, seconds: .5);
         Game.Run(seconds: 1);
         Assert.Equal((GameScenes.Hub, 0), (Game.Scene.Name, opened.Count));
     }
@@ -290,11 +280,8 @@ public sealed class WayIntoTheGameTests : IDisposable
         Game.Run(seconds: .5);
         Assert.Null(Get<IPopupSystem>().GetLastPopup());
 
-        Game.Input.Pad.Press(PadButton.Down);
-        Game.Step();
-        Game.Input.Pad.Release(PadButton.Down);
-        Game.Input.Pad.Press(PadButton.South);
-        Game.Run(seconds: .5);
+        Game.Tap(PadButton.Down);
+        Game.Tap(PadButton.South, seconds: .5);
         Assert.Equal(GameScenes.Level, Game.Scene.Name);
     }
 

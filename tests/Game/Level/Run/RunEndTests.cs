@@ -51,12 +51,8 @@ public sealed class RunEndTests : IDisposable
 
         void Tap()
         {
-            if (hasPad) _game.Input.Pad.Press(PadButton.Menu);
-            else _game.Press(Key.Escape);
-            _game.Step();
-            _game.Input.Pad.Release(PadButton.Menu);
-            _game.Release(Key.Escape);
-            _game.Run(seconds: .3);
+            if (hasPad) _game.Tap(PadButton.Menu, seconds: .3);
+            else _game.Tap(Key.Escape, seconds: .3);
         }
     }
 
@@ -146,10 +142,8 @@ public sealed class RunEndTests : IDisposable
 
         void Press()
         {
-            if (hasPad) _game.Input.Pad.Press(PadButton.South);
+            if (hasPad) _game.Tap(PadButton.South);
             else _game.Click(place);
-            _game.Step();
-            _game.Input.Pad.Release(PadButton.South);
             _game.Run(seconds: .3);
         }
     }
@@ -216,10 +210,7 @@ public sealed class RunEndTests : IDisposable
     public void A_pad_begins_at_getting_up_whatever_that_costs(bool hasTip, string wanted)
     {
         (Get<IHardMoneyProvider>().Quantity, Get<PlayerLevelSave>().ResurrectedByAdCounter) = (150, hasTip ? 0 : 1);
-        _game.Input.Pad.Press(PadButton.South);
-        _game.Step();
-        _game.Input.Pad.Release(PadButton.South);
-        _game.Run(seconds: .5);
+        _game.Tap(PadButton.South, seconds: .5);
         Fall();
         _game.Run(seconds: 2);
         Assert.Equal(wanted, _game.Scene.Root.FindChild("_home")!.FindAbove<Canvas>()!.Chosen?.SceneObject.Name);

@@ -29,9 +29,6 @@ internal sealed class SeeThrough : SceneComponent
     /// <summary>Whether it hides what lies there.</summary>
     public bool Covers(Vector2 place) => place.Y > SceneObject.Position.Y && _cover.Contains(place);
 
-    /// <summary>Whether it is so near to the hero that anybody could look at it.</summary>
-    public static bool IsInView(SceneObject thing, HeroController hero) => Vector2.DistanceSquared(hero.Position, thing.Position) <= View * View;
-
     protected override void OnCreated()
     {
         if (Picture is SpriteRenderer { Sprite: { } drawn }) Shape = drawn.AreaAt(default);
@@ -50,7 +47,7 @@ internal sealed class SeeThrough : SceneComponent
 
     private bool HidesSomebody()
     {
-        if (_characters.HeroRx.CurrentValue is not HeroController hero || !IsInView(SceneObject, hero)) return false;
+        if (_characters.HeroRx.CurrentValue is not HeroController hero || Vector2.DistanceSquared(hero.Position, SceneObject.Position) > View * View) return false;
         if (Hides(hero.Position, hero.Figure.Trunk)) return true;
         foreach (var (_, room) in _characters.EnemiesRx)
             for (var index = 0; index < room.Count; index++)

@@ -67,22 +67,14 @@ public sealed class ArtifactStandTests : IDisposable
     {
         var artifact = Stand.Artifact!;
         TakeFromStand();
-        Press(PadButton.Menu);
-        for (var ways = 0; ways < 3; ways++) Press(PadButton.Up);
+        _game.Tap(PadButton.Menu);
+        for (var ways = 0; ways < 3; ways++) _game.Tap(PadButton.Up);
         var panel = _game.Scene.Root.FindAllBelow<Piece>().Last(piece => piece.SceneObject.Name == "WornArtifact");
         Assert.Equal((true, artifact.Id + ".name"), (panel.SceneObject.IsActiveInScene, panel["text"]));
-        Press(PadButton.Down);
+        _game.Tap(PadButton.Down);
         Assert.False(panel.SceneObject.IsActiveInScene);
-        Press(PadButton.South);
+        _game.Tap(PadButton.South);
         Assert.False(Get<IPauseService>().IsPaused.Value);   // at once, since the player has called the pause himself
-
-        void Press(PadButton button)
-        {
-            _game.Input.Pad.Press(button);
-            _game.Step();
-            _game.Input.Pad.Release(button);
-            _game.Run(seconds: .05);
-        }
     }
 
     [Fact]
