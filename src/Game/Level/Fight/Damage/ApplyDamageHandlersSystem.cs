@@ -24,11 +24,11 @@ internal sealed class ApplyDamageHandlersSystem(CameraEffectsControllerService c
         return loss / hero.Read<Health>().Max;
     }
 
-    // Hits that were resisted wholly do not count.
+    // Hits that were resisted wholly do not count, nor do those that heal.
     private static bool IsHurt(Entity target)
     {
         foreach (var hit in target.Buffer<Damage>())
-            if (hit.Value != 0) return true;
+            if (hit.Value > 0) return true;
         return false;
     }
 }

@@ -28,6 +28,11 @@ internal sealed class DamagePopupSystem(IngameTextService texts) : EntitySystem
 
     private void Show(Damage sum, Entity target, Vector2 place)
     {
+        if (sum.Value < 0)   // whoever resists more than everything is healed
+        {
+            texts.ShowHealText(-sum.Value, target.Read<InstanceId>(), place);
+            return;
+        }
         var sourceId = sum.SourceEntity.Has<InstanceId>() ? sum.SourceEntity.Read<InstanceId>().Value : -1;
         texts.ShowDamageText(sum.Value, sourceId, target.Read<InstanceId>(), sum.DamageType, place, sum.IsCrit, target.Has<MainPlayerTag>());
     }

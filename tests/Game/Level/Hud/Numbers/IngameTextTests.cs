@@ -1,8 +1,10 @@
 using Brevane.Engine.Animation;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data;
+using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models.IngameTexts;
 using Brevane.Tarnwick.IngameTexts;
+using Brevane.Tarnwick.Tests.Heroes;
 
 namespace Brevane.Tarnwick.Tests.IngameTexts;
 
@@ -63,5 +65,17 @@ public class IngameTextTests
             game.Get<IngameTextService>().ShowDamageText(value, 1, target, DamageType.Fire, default, isCrit: false);
 
         IEnumerable<string> Texts() => game.Scene.Root.FindAllBelow<TextRenderer>().Select(text => text.Text);
+    }
+
+    [Fact]
+    public void Who_is_healed_by_fire_reads_no_loss()
+    {
+        using var room = new HeroInRoom();
+        var hero = room.Hero.Entity;
+        hero.Write<Health>().Value = 50;
+        hero.Append(new Resist(1.2f, DamageType.Fire, DamageSource.Base)).Append(new Damage(50, DamageType.Fire), new Damage(5, DamageType.Base));
+        room.Game.Step();
+        Assert.Equal(55, hero.Read<Health>().Value, .01f);
+        Assert.Equal(["+10", "5"], room.Game.Scene.Root.FindAllBelow<TextRenderer>().Select(text => text.Text).Order(StringComparer.Ordinal));
     }
 }
