@@ -32,12 +32,12 @@ public sealed class LocalizationTests
     }
 
     [Theory]
-    [InlineData(LanguageCode.English, "85.8 <color=#A5EC5A>+1.5</color>")]
-    [InlineData(LanguageCode.Russian, "85,8 <color=#A5EC5A>+1,5</color>")]
-    public void Numbers_are_written_as_the_player_writes_them(LanguageCode language, string expected)
+    [InlineData(LanguageCode.English, "85.8 <color=#A5EC5A>+1.5</color>", "1.48K")]
+    [InlineData(LanguageCode.Russian, "85,8 <color=#A5EC5A>+1,5</color>", "1,48K")]
+    public void Numbers_are_written_as_the_player_writes_them(LanguageCode language, string strength, string stack)
     {
         using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Language = new(language), Preferences = PreparedSaves.Of(PreparedGame.Hub) });
-        Assert.Equal(expected, game.Get<StatText>().Of(85.8f, change: 1.5f));
+        Assert.Equal((strength, stack), (game.Get<StatText>().Of(85.8f, change: 1.5f), game.Get<StatText>().OfStack(1480)));
     }
 
     [Fact]

@@ -52,7 +52,7 @@ internal sealed class LevelUpOffer : SceneComponent
         _softCostText.SceneObject.IsActive = !isLast;
         _materialsContainer.Clear();
         foreach (var payment in cost)
-            if (payment.Item is { } item) _materialsContainer.AddCost(item, payment.Owned, payment.Needed);
+            if (payment.Item is { } item) _materialsContainer.AddCost(_numbers, item, payment.Owned, payment.Needed);
             else _softCost.Show(payment);
         ShowSource(cost.FirstOrDefault(payment => payment is { IsEnough: false, Item: not null })?.Item);
     }

@@ -22,5 +22,8 @@ internal sealed class StatText(NumberFormatInfo format)
     /// <summary>Also the least gain is one that the player has paid for.</summary>
     public string OfChange(float change) => change.ToString("+0.#;-0.#", format);
 
+    /// <summary>How many the player owns of something.</summary>
+    public string OfStack(long quantity) => quantity.ToReadable(language: format);
+
     private string Of(float value, bool isPercentage) => isPercentage ? Of(value * 100) + "%" : Of(value);
 }

@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Tutorials;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Wallet;
@@ -26,6 +27,7 @@ internal sealed class ItemDescription : SceneComponent
     [Inject] private readonly IEnhanceService _enhancing = null!;
     [Inject] private readonly EquipmentWorth _worths = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
+    [Inject] private readonly StatText _numbers = null!;
     [Inject] private readonly Tweens _tweens = null!;
 
     public event Action<GachaItemInfo>? Equip, UnEquip, Enhance;
@@ -103,7 +105,7 @@ internal sealed class ItemDescription : SceneComponent
         foreach (var resource in _prices.GetResourcesForEnhance(item))
         {
             var (isEnough, owned) = _payments.IsCurrencyEnough(resource);
-            _enhanceResources.AddCost(resource.Model, owned, resource.Quantity);
+            _enhanceResources.AddCost(_numbers, resource.Model, owned, resource.Quantity);
             isShort |= !isEnough;
         }
         ShowSource(isShort);
