@@ -15,10 +15,6 @@ namespace Brevane.Tarnwick.Hud;
 /// </summary>
 internal sealed class ArtifactsBar : SceneComponent
 {
-    /// <summary>From the fifth artifact on the cells are smaller, so that six fit.</summary>
-    private const float Cell = 56, SmallCell = 47;
-    private const int MostLarge = 4;
-
     private static readonly Rect UnderBar = new(60, 140, 330, 146);
 
     [Inject] private readonly IHeroArtifactProvider _artifacts = null!;
@@ -60,13 +56,16 @@ internal sealed class ArtifactsBar : SceneComponent
     {
         var slots = SceneObject.Get<Listing>();
         slots.Clear();
-        slots.Cell = new(_artifacts.HeroArtifactsRx.Count > MostLarge ? SmallCell : Cell);
+        slots.Cell = new(CellFor(_artifacts.HeroArtifactsRx.Count));
         foreach (var artifact in _artifacts.HeroArtifactsRx)
         {
             var slot = slots.Add().Set("icon", ArtifactStand.Pictures + artifact.IconName);
             slot.SceneObject.Get<Button>().Clicked += () => Explain(artifact);
         }
     }
+
+    /// <summary>The more he wears, the smaller they are: nobody can wear more than seven, and those fit, too.</summary>
+    private static float CellFor(int artifacts) => artifacts switch { <= 4 => 56, <= 6 => 47, _ => 40 };
 
     private void Explain(IArtifact artifact)
     {

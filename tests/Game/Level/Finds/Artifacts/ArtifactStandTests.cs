@@ -63,6 +63,17 @@ public sealed class ArtifactStandTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_wears_all_there_are_sees_each_of_them()
+    {
+        foreach (var artifact in Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels.Where(artifact => artifact.CanUse(Hero.DbId)))
+            if (artifact.Id != "artifact.boots.armored") Get<IArtifactManager>().TakeArtifact(artifact);
+        _game.Run(seconds: .1);
+        var bar = _game.Scene.Get<Listing>("ArtifactsBar");
+        Assert.Equal(7, bar.SceneObject.Children.Count);
+        Assert.True(bar.SceneObject.Children[^1].Get<Element>().Frame.OnCanvas.Right <= bar.Frame.OnCanvas.Right);
+    }
+
+    [Fact]
     public void In_the_pause_a_pad_comes_to_what_he_wears_and_reads_it()
     {
         var artifact = Stand.Artifact!;
