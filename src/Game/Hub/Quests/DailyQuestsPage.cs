@@ -62,7 +62,7 @@ internal sealed class DailyQuestsPage(
     {
         var left = service.GetTimeForNextDailyQuests();
         _minutes = (int)left.TotalMinutes;
-        _timerText.Show("ui.label.tasks.next", left.Hours, left.Minutes);
+        _timerText.Show("ui.label.tasks.next", (int)left.TotalHours, left.Minutes);   // it can be more than a day: somebody has flown west
     }
 
     private void Fill(QuestInfo quest, Piece panel)

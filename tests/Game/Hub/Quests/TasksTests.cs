@@ -61,6 +61,15 @@ public sealed class TasksTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_flown_west_reads_that_more_than_a_day_is_left()
+    {
+        _clock.Now = Evening.AddDays(-1);
+        _game.Click("MissionButton");
+        _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
+        Assert.EndsWith("24h 1m", _game.Scene.Get<Label>("TimerText").Text);
+    }
+
+    [Fact]
     public void Cups_come_from_the_tasks_of_the_day_and_go_for_the_main_one()
     {
         var (daily, complete, cups) = (Get<IDailyQuestsProvider>(), Get<IDailyQuestCompleteService>(), Get<IDailyCupProvider>());
