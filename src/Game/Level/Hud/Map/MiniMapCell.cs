@@ -39,8 +39,8 @@ internal sealed class MiniMapCell(IRoomSpawnHelper room, Cell place, bool hasBos
     {
         _ when hasBoss && !IsUsed => "boss_room",
         _ when HasGate => "portal_room",
-        RoomType.Lootbox when !IsVisited => "lootbox_room",
-        RoomType.Artifact when !IsVisited => "artifact_room",
+        RoomType.Lootbox when !IsVisited && !IsUsed => "lootbox_room",
+        RoomType.Artifact when !IsVisited && !IsUsed => "artifact_room",
         RoomType.ItemShop when !IsUsed => "shop_room",
         RoomType.Quest when !IsUsed => "quest_room",
         _ when HasCompany => "talk_room",

@@ -51,7 +51,7 @@ internal sealed class MiniMapController : IDisposable
             if (room.AdditionalRoom is { } beside) Add(beside, cell, beside.Entrance.Opposite);
         }
         LookAtShops();
-        LookAtQuestRooms();
+        LookAtFinds();
         Current = null;
         if (_cells.Count > 0) Enter(_cells[0].RoomId);
     }
@@ -81,12 +81,13 @@ internal sealed class MiniMapController : IDisposable
         if (Current is { Type: RoomType.Quest } cell) cell.IsUsed = true;
     }
 
-    /// <summary>What was used there before the run was left is written down as used.</summary>
-    private void LookAtQuestRooms()
+    /// <summary>What was taken or used there before the run was left is written down so.</summary>
+    private void LookAtFinds()
     {
         foreach (var cell in _cells)
-            if (cell.Type == RoomType.Quest && _floor.FindRoom(cell.RoomId) is { } room)
-                cell.IsUsed = room.CurrentTemplate.QuestObjectsSpawnPoints.Any(point => _run.FindLootBox(room.SpawnPosition + point) is { IsActive: false });
+            if (cell.Type is RoomType.Lootbox or RoomType.Artifact or RoomType.Quest && _floor.FindRoom(cell.RoomId) is { CurrentTemplate: var template } room)
+                cell.IsUsed = template.LootBoxSpawnPoints.Concat(template.ArtifactSpawnPoints).Concat(template.QuestObjectsSpawnPoints)
+                    .Any(point => _run.FindLootBox(room.SpawnPosition + point) is { IsActive: false });
     }
 
     /// <summary>The merchant of a floor sells once, also when the run was left in between.</summary>

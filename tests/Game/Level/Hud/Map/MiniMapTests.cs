@@ -5,9 +5,11 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Engine.Signals;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.Hub;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.MiniMaps;
 using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
@@ -61,6 +63,29 @@ public sealed class MiniMapTests : IDisposable
         Assert.DoesNotContain(map.Cells, cell => cell.Icon == "portal_room");
         game.Scene.Signals.Fire(new BattleRoomClearedSignal(boss.RoomId));
         Assert.Equal("portal_room", boss.Icon);
+    }
+
+    [Fact]
+    public void What_was_taken_before_a_break_is_gone_from_the_map_too()
+    {
+        using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Read("12") });
+        game.Run(seconds: 1);
+        game.Click("_startSmMissionButton", seconds: 1);
+        for (var floor = 1; floor < 4 && !Finds().Contains("artifact_room"); floor++)
+        {
+            game.Scene.Signals.Fire(EndLevelSignal.NextLevel);
+            game.Run(seconds: 1);
+        }
+        Assert.Equal(["artifact_room", "lootbox_room"], Finds());
+        foreach (var thing in game.Get<ILevelParametersSaveProvider>().LootBoxes) thing.IsActive = false;
+        game.Scene.Signals.Fire(UpdateSaveSignal.Immediately);
+        game.Scene.Signals.Fire(MoveToHubSignal.Default);
+        game.Run(seconds: 1);
+        game.Get<IRestoreLevelPopupPresenter>().Restore();
+        game.Run(seconds: 1);
+        Assert.Empty(Finds());
+
+        IEnumerable<string?> Finds() => game.Get<MiniMapController>().Cells.Select(cell => cell.Icon).Where(icon => icon is "lootbox_room" or "artifact_room").Distinct().Order();
     }
 
     [Fact]
