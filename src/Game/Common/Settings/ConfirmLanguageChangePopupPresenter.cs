@@ -28,6 +28,11 @@ internal sealed class ConfirmLanguageChangePopupPresenter(
     private void Change(LanguageCode language)
     {
         storage.SetAndSave(language);
+        if (scene.Name == GameScenes.Level)
+        {
+            run.IsLevelRestored = true;   // or the hub would ask whether it goes on
+            signals.Fire(UpdateSaveSignal.Immediately);
+        }
         signals.Fire(MoveToHubSignal.Default);
     }
 }

@@ -20,7 +20,7 @@ internal sealed class HubOpening(
         var isLaunch = !game.IsGameLoaded;
         if (isLaunch) game.StartGame();
         var end = last.PutAway();
-        if (last.IsWon && !wayOut.IsTaken)   // not again and again, should its floor fail to open
+        if (last.GoesOnUnasked && !wayOut.IsTaken)   // not again and again, should its floor fail to open
         {
             question.Restore();
             return;

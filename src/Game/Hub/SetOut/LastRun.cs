@@ -9,8 +9,8 @@ namespace Brevane.Tarnwick.Hub;
 internal sealed class LastRun(
     ILevelParametersSaveProvider run, ILevelSaveManager saves, IDungeonMissionsProvider missions, IGeneralGameEntitiesProvider entities)
 {
-    /// <summary>It was left when all was done, as for another language, and goes on without a question, to show what it has paid.</summary>
-    public bool IsWon => run.IsWon && CanGoOn();
+    /// <summary>Whoever has won is shown what it has paid, and whoever has only changed the language was told that it goes on.</summary>
+    public bool GoesOnUnasked => (run.IsWon || run is { IsLevelRestored: true, IsOnLevelConfirmed: false }) && CanGoOn();
 
     /// <summary>Puts a run away that is over.</summary>
     /// <returns>How it ended. Null if none has ended since the last time.</returns>

@@ -15,9 +15,11 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Sessions;
+using Brevane.Tarnwick.Settings;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
+using Brevane.Toolkit;
 
 namespace Brevane.Tarnwick.Tests.Runs;
 
@@ -191,6 +193,16 @@ public sealed class RunEndTests : IDisposable
         Assert.False(_game.Scene.Root.FindChild("_adRewardButton")!.IsActive);
         _game.Click("_hardButton");
         Assert.False(IsPaused);
+    }
+
+    [Fact]
+    public void Whoever_only_changes_the_language_plays_on_without_another_question()
+    {
+        var floor = Get<LevelParametersSave>().LevelGenerationSeed;
+        Get<IConfirmLanguageChangePopupPresenter>().Present(LanguageCode.Russian);
+        _game.Click(_game.Scene.Root.FindAllBelow<ButtonPopupComponent>().Last().SceneObject.Get<Button>());
+        _game.Run(seconds: 2);
+        Assert.Equal((GameScenes.Level, floor), (_game.Scene.Name, Get<LevelParametersSave>().LevelGenerationSeed));
     }
 
     [Fact]
