@@ -19,6 +19,7 @@ internal sealed class FirstRunService(
         if (last.PutAway() is not null || !last.CanGoOn()) Begin();
         else if (!isLaunch) question.Restore();   // a new language leads here, too
         else if (run.CurrentLevelIndex == 0) Begin();
+        else if (last.GoesOnUnasked) question.Restore();
         else Ask();
     }
 

@@ -206,13 +206,11 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_ends_the_game_before_he_is_asked_has_fallen_all_the_same()
+    public void Whoever_ends_the_game_before_he_is_asked_whether_he_gets_up_is_asked_nothing_else_then()
     {
         _game.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
         _game.Run(seconds: .2);
         using var again = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = _preferences });
-        again.Run(seconds: 1);
-        again.Get<IRestoreLevelPopupPresenter>().Restore();
         again.Await(() => again.Scene.Root.FindChild("_home") is not null);
     }
 
