@@ -10,13 +10,13 @@ internal static class Killer
     /// <summary>In seconds. So long may a disk take that is busy with other things.</summary>
     private const double SlowestDisk = 3;
 
-    /// <summary>Where the games begin: anew, before the hub gives heroes and rewards, and before an act ends.</summary>
-    private static readonly string?[] Games = [null, "hub", "8", "10"];
+    /// <summary>Where the games begin: anew, before the hub gives heroes and rewards, before an act ends, and before the story does.</summary>
+    private static readonly string?[] Games = [null, "hub", "8", "10", "37"];
 
     /// <returns>How many saves were not as they should be.</returns>
-    public static async Task<int> Run(int times)
+    public static async Task<int> Run(int times, int firstSeed)
     {
-        var failures = await Task.WhenAll(Games.Select((game, index) => Run(game, firstSeed: 1000 * index, (times + index) / Games.Length)));
+        var failures = await Task.WhenAll(Games.Select((game, index) => Run(game, firstSeed + 1000 * index, (times + index) / Games.Length)));
         Console.WriteLine($"{times} times killed, {failures.Sum()} saves not as they should be");
         return failures.Sum();
     }
