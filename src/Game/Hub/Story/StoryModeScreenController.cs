@@ -5,6 +5,7 @@ using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Missions;
 using Brevane.Tarnwick.Data.Models.Tutorials;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;
@@ -32,6 +33,8 @@ internal sealed class StoryModeScreenController : SceneComponent
     [Inject] private readonly ActRewards _rewards = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
     [Inject] private readonly AnalyticsLogger _records = null!;
+    [Inject] private readonly ArtLibrary _art = null!;
+    [Inject] private readonly IUserHeroesProvider _heroes = null!;
 
     private readonly List<SceneObject> _marks = [];
 
@@ -39,8 +42,13 @@ internal sealed class StoryModeScreenController : SceneComponent
 
     private bool IsActCompleted => _progress.IsActComplectedRx.CurrentValue;
 
-    protected override void OnCreated() =>
+    protected override void OnCreated()
+    {
+        var face = new HeroFace(_art, _heroes);
+        _current.SceneObject.FindChild("hero")!.Get<Artwork>().Painting =
+            (quads, frame) => face.Draw(quads, frame.OnCanvas.Centre, frame.OnCanvas.Width, frame.Alpha);
         _progress.CurrentMissionModelRx.CombineLatest(_progress.IsActComplectedRx, (mission, _) => mission).Subscribe(_ => Refresh()).AddTo(this);
+    }
 
     private void Refresh()
     {

@@ -2,6 +2,7 @@ using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.HeroGrowth;
 
 namespace Brevane.Tarnwick.Hud;
 
@@ -11,6 +12,7 @@ internal sealed class HeroPanel : SceneComponent
     private const float Face = .84f;   // of the frame around it
 
     [Inject] private readonly ICharactersContainer _characters = null!;
+    [Inject] private readonly IUserHeroesProvider _heroes = null!;
     [Inject] private readonly ArtLibrary _art = null!;
 
     // Each is written once, since the health of a fight goes up and down all the time.
@@ -24,7 +26,7 @@ internal sealed class HeroPanel : SceneComponent
     {
         _bar = SceneObject.FindChild("health")!.Get<Bar>();
         _text = SceneObject.FindChild("healthText")!.Get<Label>();
-        var face = new HeroFace(_art, _characters);
+        var face = new HeroFace(_art, _heroes);
         SceneObject.FindChild("portraitHero")!.Get<Artwork>().Painting =
             (quads, frame) => face.Draw(quads, frame.OnCanvas.Centre, frame.OnCanvas.Width * Face, frame.Alpha);
     }

@@ -2,8 +2,8 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Analytics;
-using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Heroes;
+using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Hud;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
@@ -38,7 +38,7 @@ internal sealed class MiniMapView : SceneComponent
     [Inject] private readonly InterfaceSounds _sounds = null!;
     [Inject] private readonly AnalyticsLogger _records = null!;
     [Inject] private readonly SignalBus _signals = null!;
-    [Inject] private readonly ICharactersContainer _characters = null!;
+    [Inject] private readonly IUserHeroesProvider _heroes = null!;
 
     private readonly Dictionary<string, Sprite?> _icons = [];
     private SceneObject _small = null!, _large = null!;
@@ -60,7 +60,7 @@ internal sealed class MiniMapView : SceneComponent
     protected override void OnCreated()
     {
         (_current, _visited, _near) = (_art.Sprite("ui/minimap-current"), _art.Sprite("ui/minimap-visited"), _art.Sprite("ui/minimap-near"));
-        _face = new(_art, _characters);
+        _face = new(_art, _heroes);
         _open = new InputAction(_devices).On(Key.M).On(PadButton.View);
         _close = new InputAction(_devices).On(Key.M, Key.Escape, Key.J, Key.K, Key.Space).On(PadButton.View).On(PadButton.Menu).On(PadButton.East)
             .On(PadButton.South).On(PadButton.RightTrigger).On(MouseButton.Left).On(MouseButton.Right);

@@ -1,11 +1,10 @@
 using Brevane.Engine.Animation;
 using Brevane.Engine.Drawing;
-using Brevane.Tarnwick.Characters;
 
-namespace Brevane.Tarnwick.Hud;
+namespace Brevane.Tarnwick.HeroGrowth;
 
 /// <summary>The head of the hero who plays, as large as wanted.</summary>
-internal sealed class HeroFace(ArtLibrary art, ICharactersContainer characters)
+internal sealed class HeroFace(ArtLibrary art, IUserHeroesProvider heroes)
 {
     private string? _hero;
     private Sprite[] _parts = [];
@@ -15,7 +14,7 @@ internal sealed class HeroFace(ArtLibrary art, ICharactersContainer characters)
     /// <param name="size">The length of its longer side.</param>
     public void Draw(QuadList quads, Vector2 centre, float size, float alpha = 1)
     {
-        if (characters.HeroRx.CurrentValue is { DbId: var hero } && hero != _hero) Portray(hero);
+        if (heroes.ActiveHeroId.CurrentValue != _hero) Portray(heroes.ActiveHeroId.CurrentValue);
         var turned = Matrix3x2.CreateTranslation(-_middle) * Matrix3x2.CreateScale(size / _size) * Matrix3x2.CreateTranslation(centre);
         foreach (var part in _parts) quads.Add(part, turned, Paint.Plain.Fade(alpha));
     }
