@@ -25,18 +25,45 @@ public class LevelGroundTests
         Assert.Equal(behind, behind.Concat(elsewhere).Where(place => IsHidden(visit, place)));
     }
 
+    [Fact]
+    public void All_that_is_in_view_is_drawn()
+    {
+        using var visit = new RoomVisit(new RoomModel("", "Castle_Pillars", RoomType.Battle));
+        var camera = visit.Game.Scene.Get<WorldCamera>();
+        camera.Size = 1000;
+        var all = DrawnIn(visit);
+        camera.Size = 4;
+        for (var way = 0f; way < 8; way += .2f)
+        {
+            camera.SceneObject.Position = visit.Room.SpawnPosition + new Vector2(4 + way, 3 + way);
+            Assert.Empty(all.Where(area => area.Cut(camera.View) is { Width: > .01f, Height: > .01f }).Except(DrawnIn(visit)));
+        }
+    }
+
     private static bool IsHidden(RoomVisit visit, Vector2 place)
     {
         visit.Hero.SceneObject.Position = visit.Room.SpawnPosition + place;
         visit.Game.Step();
         visit.Hero.Figure.Paint = new(Mark);
-        var stage = new Stage { Camera = new(default, new(800, 600), 40) };
-        visit.Game.Draw(stage);
-        stage.Figures.Sort();
-        var corners = stage.Figures.Vertices.ToArray();
+        var corners = Draw(visit).Figures.Vertices.ToArray();
         var above = corners[(Array.FindLastIndex(corners, corner => corner.Tint == Mark.Value) + 1)..];
         var figure = visit.Hero.Figure.Trunk.Grow(Shoulder);
         return above.Where(corner => corner.Effect == EffectOfWalls()).Chunk(4).Any(wall => AreaOf(wall).Cut(figure) is { Width: > 0, Height: > 0 });
+    }
+
+    private static Rect[] DrawnIn(RoomVisit visit)
+    {
+        var stage = Draw(visit);
+        return [.. stage.Ground.Vertices.ToArray().Concat(stage.Figures.Vertices.ToArray()).Chunk(4).Select(AreaOf)];
+    }
+
+    private static Stage Draw(RoomVisit visit)
+    {
+        var stage = new Stage { Camera = new(default, new(1280, 720), 40) };
+        visit.Game.Draw(stage);
+        stage.Ground.Sort();
+        stage.Figures.Sort();
+        return stage;
     }
 
     private static uint EffectOfWalls()

@@ -22,7 +22,8 @@ internal sealed class NearWalls
 
     public void Draw(QuadList figures, Rect view)
     {
-        var (from, to) = (Cell.Nearest(new(view.X - 1, view.Y - 1)), Cell.Nearest(new(view.Right, view.Bottom)));
+        view = view.Grow(1);   // pieces reach over their squares
+        var (from, to) = (Cell.Nearest(new(view.X, view.Y)), Cell.Nearest(new(view.Right, view.Bottom)));
         for (var y = from.Y; y <= to.Y; y++)
             for (var x = from.X; x <= to.X; x++)
             {
