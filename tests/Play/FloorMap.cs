@@ -32,8 +32,7 @@ internal sealed class FloorMap
         for (var index = 0; index < _free.Length; index++)
         {
             var cell = new Cell(index % _width, index / _width);
-            _free[index] = Quarters(Middle(cell)).All(place =>
-                !scene.Physics.IsSolid((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y)) && grids.All(grid => IsFree(grid, place)));
+            _free[index] = Quarters(Middle(cell)).All(place => !scene.Physics.IsWallAt(place) && grids.All(grid => IsFree(grid, place)));
         }
     }
 

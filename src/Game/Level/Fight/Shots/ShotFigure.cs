@@ -59,11 +59,9 @@ internal sealed class ShotFigure : SceneComponent
 
     private bool IsBehindWall(float aside)
     {
-        var (x, y) = (SceneObject.Position.X + aside, SceneObject.Position.Y);
-        return IsWallAt(x, y - Reach) && !IsWallAt(x, y);
+        var place = SceneObject.Position + new Vector2(aside, 0);
+        return Scene.Physics.IsWallAt(place - new Vector2(0, Reach)) && !Scene.Physics.IsWallAt(place);
     }
-
-    private bool IsWallAt(float x, float y) => Scene.Physics.IsSolid((int)MathF.Floor(x), (int)MathF.Floor(y));
 
     [Inject]
     private void Dress(ArtLibrary art)

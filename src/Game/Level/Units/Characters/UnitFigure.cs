@@ -58,9 +58,8 @@ internal sealed class UnitFigure : Renderer, ICopiedFigure
         get
         {
             var place = SceneObject.Position + Shift;
-            var (x, y) = ((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
-            var isBehindWall = !Scene.Physics.IsSolid(x, y) && Scene.Physics.IsSolid(x, y - 1);
-            return isBehindWall ? MathF.Max(place.Y, y + NearWalls.Behind) : place.Y;
+            var isBehindWall = Scene.Physics.IsWallAt(place - Vector2.UnitY) && !Scene.Physics.IsWallAt(place);
+            return isBehindWall ? MathF.Max(place.Y, MathF.Floor(place.Y) + NearWalls.Behind) : place.Y;
         }
     }
 

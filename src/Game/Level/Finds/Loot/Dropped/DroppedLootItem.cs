@@ -92,7 +92,7 @@ internal sealed class DroppedLootItem : SceneComponent
     {
         var hasTouched = _bounce.Advance(seconds);
         var place = _start + _way * _bounce.Distance;
-        if (IsWall(place)) (_start, _way) = (SceneObject.Position, Vector2.Zero);   // it drops down before it
+        if (Scene.Physics.IsWallAt(place)) (_start, _way) = (SceneObject.Position, Vector2.Zero);   // it drops down before it
         else SceneObject.Position = place;
         Picture.SceneObject.LocalRotation = DropStep.At(DropData.Turns, _bounce.Elapsed, without: 0) * (_way.X > 0 ? -1 : 1);
         Show(_bounce.Height, DropStep.At(DropData.Sizes, _bounce.Elapsed, without: 1));
@@ -133,8 +133,6 @@ internal sealed class DroppedLootItem : SceneComponent
         Picture.SceneObject.LocalScale = new Vector2(1 / flat, flat) * _pictureSize * size;
         Shadow.SceneObject.LocalScale = new(Size * float.Lerp(1, DropData.ShadowMinScale, MathF.Min(height, 1)));
     }
-
-    private bool IsWall(Vector2 place) => Scene.Physics.IsSolid((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y));
 
     [Template(Folder + BasePrefab)]
     private static void Build(SceneObject item)
