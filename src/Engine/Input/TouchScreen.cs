@@ -15,6 +15,9 @@ public sealed class TouchScreen
     /// <summary>In the order in which they came down; those that ended since the last step are among them.</summary>
     public IReadOnlyList<Touch> Touches => _touches;
 
+    /// <summary>Whether a finger came down since the last step.</summary>
+    public bool WasPressed => _touches.Exists(static touch => touch.Phase == TouchPhase.Began);
+
     public void Press(int finger, Vector2 position)
     {
         if (IndexOf(finger) < 0) _touches.Add(new(finger, position, position, TouchPhase.Began));

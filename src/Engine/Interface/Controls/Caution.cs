@@ -35,6 +35,5 @@ public sealed class Caution : SceneComponent
     private bool IsMeant() => _quiet >= Moment || _age >= Longest || _canvas.IsWindow && Vector2.Distance(_mouse, _devices.Mouse.Position) > Bump;
 
     private bool IsPressed() =>
-        _devices.Mouse[MouseButton.Left].WasPressed || _devices.Keyboard.WasPressed(Key.Enter) || _devices.Pad[PadButton.South].WasPressed ||
-        _devices.Touch.Touches.Any(static touch => touch.Phase == TouchPhase.Began);
+        _devices.Mouse[MouseButton.Left].WasPressed || _devices.Touch.WasPressed || _devices.Keyboard.WasPressed(Key.Enter) || _devices.Pad[PadButton.South].WasPressed;
 }

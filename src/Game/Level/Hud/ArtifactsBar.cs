@@ -49,8 +49,7 @@ internal sealed class ArtifactsBar : SceneComponent
         _chosen = chosen;
     }
 
-    private bool IsReadingOver() =>
-        _move.IsDragRx.CurrentValue || _devices.Mouse[MouseButton.Left].WasPressed || _devices.Touch.Touches.Any(touch => touch.Phase == TouchPhase.Began);
+    private bool IsReadingOver() => _move.IsDragRx.CurrentValue || _devices.Mouse[MouseButton.Left].WasPressed || _devices.Touch.WasPressed;
 
     private void Present()
     {

@@ -83,7 +83,7 @@ internal sealed class MiniMapView : SceneComponent
     protected override void Update()
     {
         _small.IsActive = _map.Current is not null && !_large.IsActive;
-        if (_large.IsActive && (_close.WasPressed || IsTouched())) Close();
+        if (_large.IsActive && (_close.WasPressed || _devices.Touch.WasPressed)) Close();
         else if (_small.IsActive && _open.WasPressed && Time.Delta > 0) Turn(isWhole: true);
     }
 
@@ -111,13 +111,6 @@ internal sealed class MiniMapView : SceneComponent
     }
 
     private void Expand(bool isWhole) => (_small.IsActive, _large.IsActive, _map.IsOpen) = (!isWhole, isWhole, isWhole);
-
-    private bool IsTouched()
-    {
-        foreach (var touch in _devices.Touch.Touches)
-            if (touch.Phase == TouchPhase.Began) return true;
-        return false;
-    }
 
     private void PaintAroundHero(QuadList quads, Frame frame)
     {
