@@ -47,7 +47,7 @@ public class PageTests
             });
             Leave(page, "its arrow", () =>
             {
-                game.Point(game.Scene.Root.FindAllBelow<Button>().Last(button => button.Role.HasFlag(ButtonRole.Back)).Element.Frame.OnCanvas.Centre);
+                game.Point(game.Scene.Root.FindAllBelow<Button>().LastOrDefault(button => button.Role.HasFlag(ButtonRole.Back))?.Element.Frame.OnCanvas.Centre ?? default);
                 game.Press(MouseButton.Left);
             });
         }

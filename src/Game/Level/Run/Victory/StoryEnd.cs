@@ -12,7 +12,7 @@ namespace Brevane.Tarnwick.Runs;
 
 /// <summary>
 /// The castle went dark in the first words of the story. When its last master has fallen, the sun rises over it. That looks like the end, so the
-/// win counts from then on: whoever closes the game before he has left is shown next time what the run has paid.
+/// win counts as soon as he begins to fall: whoever closes the game before he has left is shown next time what the run has paid.
 /// </summary>
 internal sealed class StoryEnd(
     Scene scene, SignalBus signals, IFloorSpawnContainer floor, IDungeonMissionsProvider missions, IStoryModeProgressProvider story,
