@@ -1,3 +1,4 @@
+using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Quests;
@@ -116,6 +117,19 @@ public sealed class TasksTests : IDisposable
         daily.Clear();
         _game.Click("MissionButton");
         Assert.IsType<ProgressQuestsPage>(Assert.Single(_game.Scene.Root.FindAllBelow<Page>()));
+    }
+
+    [Fact]
+    public void A_task_that_runs_do_leads_a_pad_to_the_battle()
+    {
+        var canvas = _game.Scene.Get<Canvas>();
+        _game.Tap(PadButton.Down);
+        foreach (var name in (string[])["MissionButton", "goButton"])
+        {
+            canvas.MoveFocus(_game.Scene.Get<Button>(name));
+            _game.Tap(PadButton.South, seconds: .5);
+        }
+        Assert.Equal("_startSmMissionButton", canvas.Chosen?.SceneObject.Name);
     }
 
     [Fact]
