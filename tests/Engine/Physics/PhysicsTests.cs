@@ -65,13 +65,16 @@ public class PhysicsTests
     {
         foreach (var side in new[] { -1.5f, 1.5f }) _world.Add(new() { Position = new(5, side), HalfSize = new(.38f, 1.38f), IsCircle = false });
         var body = _world.Add(new() { Position = new(3, y), HalfSize = new(.3f), Moves = true, Yielding = .75f, Velocity = new(4.9f, 0) });
-        Steps(60);
-        var place = body.Position;
-        for (var i = 0; i < 10; i++)
-        {
-            Steps(1);
-            Assert.True(Vector2.Distance(place, body.Position) < .002f, $"{body.Position - place}");
-        }
+        AssertStill(body, after: 60);
+    }
+
+    [Fact]
+    public void Who_presses_into_a_corner_with_something_round_stands_still()
+    {
+        _world.Add(new() { Position = new(6, 9), HalfSize = new(.38f, 1.38f), IsCircle = false });
+        _world.Add(new() { Position = new(7, 10), HalfSize = new(.38f) });
+        var body = _world.Add(new() { Position = new(8, 8), HalfSize = new(.3f), Moves = true, Yielding = .75f, Velocity = new(-4.6f, 4.6f) });
+        AssertStill(body, after: 60);
     }
 
     [Fact]
@@ -164,6 +167,17 @@ public class PhysicsTests
 
     private Collider Body(Vector2 position, bool circle = true) =>
         _world.Add(new() { Position = position, HalfSize = new(.4f), IsCircle = circle, Moves = true, Listens = true });
+
+    private void AssertStill(Collider body, int after)
+    {
+        Steps(after);
+        var place = body.Position;
+        for (var i = 0; i < 10; i++)
+        {
+            Steps(1);
+            Assert.True(Vector2.Distance(place, body.Position) < .002f, $"{body.Position - place}");
+        }
+    }
 
     private void Steps(int count)
     {
