@@ -28,12 +28,14 @@ public class FighterTests
         for (var floors = game.Get<ISegmentProvider>().CurrentSegment!.Floors.Count; floors > 0; floors--)
         {
             foreach (var room in game.Get<IFloorSpawnContainer>().Rooms.Where(room => room.IsBattle))
-                Assert.InRange(fighter.Beat(room), 4, 110);
+            {
+                var seconds = fighter.Beat(room);
+                Assert.True(game.Hero.Entity.Read<Health>().Value > 0, "He has fallen: an enemy or a room that is new may be too hard there.");
+                Assert.InRange(seconds, 4, 110);
+            }
             game.LeaveFloor();
         }
-        var hero = game.Hero;
-        Assert.Equal(heroId, hero.DbId);
-        Assert.True(hero.Entity.Read<Health>().Value > 0);
+        Assert.Equal(heroId, game.Hero.DbId);
         game.LeaveVictory();
         Assert.Equal(GameScenes.Hub, game.Scene.Name);
     }
