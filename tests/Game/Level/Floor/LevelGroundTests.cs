@@ -3,6 +3,7 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
+using Brevane.Tarnwick.LevelItems;
 using Brevane.Tarnwick.Tests.Rooms;
 
 namespace Brevane.Tarnwick.Tests.LevelGeneration;
@@ -40,14 +41,30 @@ public class LevelGroundTests
         }
     }
 
+    [Fact]
+    public void What_lies_right_at_a_wall_is_not_on_it()
+    {
+        using var visit = new RoomVisit(new RoomModel("", "Castle_Steps", RoomType.Battle));
+        visit.Game.Scene.Get<WorldCamera>().Size = 1000;
+        visit.Get<ILevelLootSpawnService>().SpawnInteractiveItem("level.item.cultist.bomb", visit.Room.SpawnPosition + new Vector2(12.5f, .02f));
+        visit.Game.Step();
+        var bomb = visit.Game.Scene.Root.FindBelow<LevelLootObject>()!.SceneObject.FindChild("Picture")!.Get<SpriteRenderer>();
+        bomb.Paint = new(Mark);
+        Assert.True(IsMarkHidden(visit, bomb.Sprite!.Value.AreaAt(bomb.SceneObject.Position)));
+    }
+
     private static bool IsHidden(RoomVisit visit, Vector2 place)
     {
         visit.Hero.SceneObject.Position = visit.Room.SpawnPosition + place;
         visit.Game.Step();
         visit.Hero.Figure.Paint = new(Mark);
+        return IsMarkHidden(visit, visit.Hero.Figure.Trunk.Grow(Shoulder));
+    }
+
+    private static bool IsMarkHidden(RoomVisit visit, Rect figure)
+    {
         var corners = Draw(visit).Figures.Vertices.ToArray();
         var above = corners[(Array.FindLastIndex(corners, corner => corner.Tint == Mark.Value) + 1)..];
-        var figure = visit.Hero.Figure.Trunk.Grow(Shoulder);
         return above.Where(corner => corner.Effect == EffectOfWalls()).Chunk(4).Any(wall => AreaOf(wall).Cut(figure) is { Width: > 0, Height: > 0 });
     }
 

@@ -15,9 +15,6 @@ internal sealed class LevelGround : SceneComponent
     /// <summary>How dark the edges of the screen are, and what is left of it in the morning.</summary>
     private const float Vignette = .7f, MorningVignette = .2f;
 
-    /// <summary>How far the wall before one's feet reaches up into the square that one stands on.</summary>
-    private const float Ledge = .53f;
-
     [Inject] private readonly ArtLibrary _art = null!;
 
     private Rect[] _floorRows = [], _rooms = [];
@@ -132,7 +129,7 @@ internal sealed class LevelGround : SceneComponent
                 var picture = TileOf(type, tile, cell);
                 // In a room's lower corners it hides feet. The rest of those squares is the wall at one's side, and hides nobody.
                 var isLedge = tile.Y == 0 && type is WallType.CornerLeftBottomOuter or WallType.CornerRightBottomOuter;
-                var height = isLedge ? Ledge : 1;
+                var height = isLedge ? NearWalls.Ledge : 1;
                 if (isNear) _nearWalls!.Set(square, picture.Piece(new(0, 1 - height, 1, height)), new(square.X, square.Y + height, 1, -height), end: cell.Y);
                 else if (WallTiles.IsCorner(type)) _nearWalls!.Clear(square);
                 _farWalls![square.X, square.Y] = isNear && !isLedge ? null : picture;

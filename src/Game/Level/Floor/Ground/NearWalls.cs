@@ -1,4 +1,5 @@
 using Brevane.Engine.Drawing;
+using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.LevelGeneration;
@@ -9,10 +10,20 @@ internal sealed class NearWalls
     /// <summary>A wall is sorted so far above its end, since many stand beside that.</summary>
     public const float Gap = .15f;
 
-    /// <summary>Whoever is nearer to the end from above, as after a dash, is sorted there, or he would stand on the wall.</summary>
-    public const float Behind = Gap + .05f;
+    /// <summary>How far the wall before one's feet reaches up into the square that one stands on.</summary>
+    public const float Ledge = .53f;
+
+    /// <summary>What is nearer to the end from above is sorted there, or it would lie on the wall.</summary>
+    private const float Behind = Gap + .05f;
 
     private readonly Dictionary<Cell, Piece> _pieces = [];
+
+    /// <summary>The height by which something there is sorted. A dash or a blow may end right at a wall, and still it ends behind it.</summary>
+    public static float DepthAt(Vector2 place, PhysicsWorld world)
+    {
+        var isBehindWall = world.IsWallAt(place - Vector2.UnitY) && !world.IsWallAt(place);
+        return isBehindWall ? MathF.Max(place.Y, MathF.Floor(place.Y) + Behind) : place.Y;
+    }
 
     /// <summary>Takes the place of what was in the square.</summary>
     /// <param name="end">How far up the wall goes. Whoever stands above is behind it.</param>

@@ -1,3 +1,5 @@
+using Brevane.Tarnwick.LevelGeneration;
+
 namespace Brevane.Tarnwick.Depth;
 
 /// <summary>Keeps renderers in order by the height of their place. Between themselves they keep the order of their template.</summary>
@@ -27,7 +29,9 @@ internal abstract class PositionRendererSorterBase<T> : SceneComponent where T :
 
     public void CalculateAndSetSortingOrder()
     {
-        var order = DepthOrder.At((MainPositionHolder?.Position ?? SceneObject.Position).Y, _offset);
+        var place = MainPositionHolder?.Position ?? SceneObject.Position;
+        var depth = RunOnlyOnce ? place.Y : NearWalls.DepthAt(place, Scene.Physics);   // a lamp may stand on a wall, and what moves only behind it
+        var order = DepthOrder.At(depth, _offset);
         for (var i = 0; i < Renderers.Count; i++)
             if (!Renderers[i].IsDestroyed) Renderers[i].Order = _originalsSortingOrder[i] + order;
     }

@@ -1,5 +1,6 @@
 using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Depth;
+using Brevane.Tarnwick.LevelGeneration;
 
 namespace Brevane.Tarnwick.Vfx;
 
@@ -16,7 +17,7 @@ internal sealed class Bursts : SceneComponent
     /// <param name="turn">In degrees, against the clock.</param>
     /// <param name="isAboveAll">Or units that stand nearer cover it.</param>
     public void Show(string effect, Vector2 at, float turn, float scale, bool isAboveAll) =>
-        (isAboveAll ? _above : _among).Play(_art.Effect(effect), at, turn, scale).Order = DepthOrder.At(at.Y, InFront);
+        (isAboveAll ? _above : _among).Play(_art.Effect(effect), at, turn, scale).Order = DepthOrder.At(NearWalls.DepthAt(at, Scene.Physics), InFront);
 
     public bool IsSeen(string effect) => _art.Effect(effect) is var sought && (_among.Has(sought) || _above.Has(sought));
 

@@ -52,16 +52,8 @@ internal sealed class UnitFigure : Renderer, ICopiedFigure
 
     public bool Mirrored { get; set; }
 
-    /// <summary>The height by which it is sorted. A dash may end right at a wall, and still it ends behind it.</summary>
-    public float Depth
-    {
-        get
-        {
-            var place = SceneObject.Position + Shift;
-            var isBehindWall = Scene.Physics.IsWallAt(place - Vector2.UnitY) && !Scene.Physics.IsWallAt(place);
-            return isBehindWall ? MathF.Max(place.Y, MathF.Floor(place.Y) + NearWalls.Behind) : place.Y;
-        }
-    }
+    /// <summary>The height by which it is sorted.</summary>
+    public float Depth => NearWalls.DepthAt(SceneObject.Position + Shift, Scene.Physics);
 
     /// <summary>Its arms point at whom it has in mind.</summary>
     public bool IsReaching { get; init; }
