@@ -67,6 +67,15 @@ public sealed class DroppedLootTests : IDisposable
     }
 
     [Fact]
+    public void No_wall_before_it_hides_it()
+    {
+        const float TopOfWall = -9.5f;
+        Drop(new(0, -9.7f), "currency.soft", "currency.soft", "currency.soft");   // away from the hero, so against the wall
+        _arena.Game.Run(seconds: 3);
+        Assert.All(Lying, item => Assert.InRange(item.SceneObject.Position.Y, TopOfWall, 0));
+    }
+
+    [Fact]
     public void Nothing_stays_on_water_where_nobody_could_fetch_it()
     {
         var (middle, grid) = (new Vector2(3, 0), _arena.Get<ILevelGridsContainer>().LevelGrids[Arena.Room]);

@@ -14,6 +14,9 @@ internal sealed class DroppedLootItem : SceneComponent
     private const string DropSound = "LootItem_Drop", TakeSound = "LootboxOpen";
     private const float Size = .42f, Squashed = .75f, FadeSeconds = 1, TreasureScale = 1.8f;
 
+    /// <summary>In which a throw looks for walls on its way.</summary>
+    private const int Steps = 8;
+
     [Inject] private readonly ISoundEffectPlayer _sounds = null!;
 
     private DroppedEntityBasicDropBehaviour _bounce = null!;
@@ -52,7 +55,12 @@ internal sealed class DroppedLootItem : SceneComponent
         _way = (End(way) - _start) / DropData.Reach;
         Show(height: 0, DropStep.At(DropData.Sizes, 0, without: 1));
 
-        Vector2 End(Vector2 way) => places.Nearest(SceneObject.Position + way * DropData.Reach);
+        Vector2 End(Vector2 way)
+        {
+            var (end, step) = (SceneObject.Position, way * DropData.Reach / Steps);
+            for (var count = 0; count < Steps && !Scene.Physics.IsWallAt(end + step); count++) end += step;   // or it would seek a place behind the wall
+            return places.Nearest(end);
+        }
 
         bool IsHidden(Vector2 way) => End(way) is var end && furniture.Exists(thing => thing.Covers(end));
     }
