@@ -59,7 +59,7 @@ internal sealed class WallBlocks
         foreach (var (picture, place) in _ends)
             if (view.Grow(2).Contains(place.Centre)) stage.Ground.Add(picture, place, Paint.Plain);
         stage.Lights.PlaceAt(1);
-        foreach (var top in _tops) stage.Lights.Fill(top.Grow(Rim / 2), stage.Ambient.Fade(.8f));
+        foreach (var top in _tops) stage.Lights.Fill(top.Grow(Rim / 4), stage.Ambient.Fade(.8f));   // not beyond its outline
         stage.Lights.PlaceAt(0);
     }
 
