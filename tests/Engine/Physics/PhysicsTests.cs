@@ -78,6 +78,15 @@ public class PhysicsTests
     }
 
     [Fact]
+    public void Who_is_pushed_to_and_fro_between_three_things_stands_still()
+    {
+        foreach (var x in new[] { 1, 2 }) _world.Add(new() { Position = new(x, 1), HalfSize = new(.38f) });
+        _world.Add(new() { Position = new(2.5f, 2.5f), HalfSize = new(.88f), IsCircle = false });
+        var body = _world.Add(new() { Position = new(1.3f, 3), HalfSize = new(.3f), Moves = true, Yielding = .75f, Velocity = new(3.5f, -3.5f) });
+        AssertStill(body, after: 90);
+    }
+
+    [Fact]
     public void A_wall_that_vanishes_lets_pass_at_once()
     {
         var open = false;
