@@ -53,8 +53,9 @@ internal sealed class HeroShiftAbilityUseCase(
         if (dash is null) return;
         var (direction, speed) = (hero.Entity.Read<MoveDirection>().Value, hero.Entity.Read<MoveSpeed>().Value);
         var factor = hero.Entity.Read<MoveSpeedMultiplier>().Boost + dash.StatModifier.Value;
-        var end = hero.Position + direction * speed * factor * dash.TotalTime;
-        hero.EndShiftPosition = end;
+        var way = direction * speed * factor * dash.TotalTime;
+        var end = hero.Position + way;
+        hero.EndShiftPosition = hero.Entity.Object<Body>() is { } body ? body.Scene.Physics.FindEnd(body.Collider, hero.Position, way) : end;
         hero.IsWalkableEndShiftPosition = places.CanUseShift(hero.Position, end, GridAt(hero.Position), GridAt(end));
     }
 

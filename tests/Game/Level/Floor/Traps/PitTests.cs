@@ -37,6 +37,20 @@ public class PitTests
     }
 
     [Fact]
+    public void A_dash_that_slides_along_a_wall_does_not_end_over_a_pit()
+    {
+        using var room = new HeroInRoom();
+        Build(room, "Garden_Terrace");
+        var pit = room.Game.Scene.Root.FindAllBelow<DeepTrapController>().Select(pit => pit.SceneObject.Get<Body>().Collider).MinBy(pit => pit.Position.X)!;
+        room.Hero.SceneObject.Position = pit.Position + new Vector2(1.2f, 5);
+        room.Game.Press(Key.A);
+        room.Game.Press(Key.S);
+        room.Game.Press(Key.Space);
+        room.Game.Run(seconds: .4);
+        Assert.False(pit.Contains(room.Place));
+    }
+
+    [Fact]
     public void Nobody_comes_between_a_cliff_and_the_wall_behind_it()
     {
         using var room = new HeroInRoom();
