@@ -123,10 +123,10 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
             Leave(_config.OnClick);
             return;
         }
-        var rank = _config.Reward[_shown].RankOf();
+        var (rank, left) = (_config.Reward[_shown].RankOf(), _config.Reward.Count - _shown - 1);
         _onTap = ShowItem;
         _item.SceneObject.IsActive = _title.SceneObject.IsActive = _hint.SceneObject.IsActive = false;
-        _left.Write(_config.Reward.Count - _shown > 1 ? $"×{_config.Reward.Count - _shown}" : "");
+        _left.Write(left > 0 ? $"×{left}" : "");
         Shine(rank);
         var light = _light.SceneObject;
         light.IsActive = true;

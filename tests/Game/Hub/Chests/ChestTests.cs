@@ -165,18 +165,22 @@ public class ChestTests
     }
 
     [Fact]
-    public void Taps_lead_through_all_that_is_in_it_and_the_best_comes_last()
+    public void Taps_lead_through_all_that_is_in_it_and_the_best_comes_last_and_beside_the_chest_stands_how_much_it_still_holds()
     {
         using var game = Begin();
         Open(game);
         var popups = game.Get<IPopupSystem>();
         var chest = Assert.IsType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
         Assert.IsAssignableFrom<IEquipmentBalanceModel>(chest.Reward[^1].LootRewardModel);
+        List<string> held = [""];
         for (var tap = 0; popups.GetLastPopup() == chest; tap++)
         {
             Assert.InRange(tap, 0, 3 * chest.Reward.Count);
+            game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
+            if (game.Scene.Get<Label>("_left").Text is var left && left != held[^1]) held.Add(left);
             game.Click("_clickedImage", seconds: .05);
         }
+        Assert.Equal(["", .. Enumerable.Range(1, chest.Reward.Count - 1).Reverse().Select(things => $"×{things}"), ""], held);
     }
 
     private static void Open(GameHost game)
