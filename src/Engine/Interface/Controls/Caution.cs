@@ -7,7 +7,8 @@ namespace Brevane.Engine.Interface;
 
 /// <summary>
 /// On a window where a wrong press is dear. Whoever hammers on has not read it: a press counts only after a moment without one, or if the mouse was
-/// led to it. In a fight that says nothing, since there it aims. Nobody has to wait for ever.
+/// led to it, and then so do all others, as the first by a key only shows what it would choose. In a fight the mouse says nothing, since there it
+/// aims. Nobody has to wait for ever.
 /// </summary>
 public sealed class Caution : SceneComponent
 {
@@ -21,15 +22,14 @@ public sealed class Caution : SceneComponent
     private bool _isMeant;
 
     /// <summary>Asked in the step of the press, before or after this component has seen it.</summary>
-    internal bool LetsPress => _quiet > 0 ? IsMeant() : _isMeant;
+    internal bool LetsPress => _isMeant || IsMeant();
 
     protected override void OnCreated() => (_canvas, _mouse) = (SceneObject.GetAbove<Canvas>(), _devices.Mouse.Position);
 
     protected override void Update()
     {
-        _age += Canvas.Step;
-        _quiet += Canvas.Step;
-        if (IsPressed()) (_isMeant, _quiet, _mouse) = (IsMeant(), 0, _devices.Mouse.Position);
+        if (IsPressed()) (_isMeant, _quiet, _mouse) = (LetsPress, 0, _devices.Mouse.Position);
+        else (_age, _quiet) = (_age + Canvas.Step, _quiet + Canvas.Step);
     }
 
     private bool IsMeant() => _quiet >= Moment || _age >= Longest || _canvas.IsWindow && Vector2.Distance(_mouse, _devices.Mouse.Position) > Bump;

@@ -151,6 +151,17 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_seen_the_question_answers_it_by_Enter_as_soon_as_that_has_shown_what_it_would_choose()
+    {
+        (Get<IHardMoneyProvider>().Quantity, Get<PlayerLevelSave>().ResurrectedByAdCounter) = (150, 1);
+        Fall();
+        _game.Tap(Key.Enter, seconds: .2);
+        Assert.Equal(150u, Get<IHardMoneyProvider>().Quantity);
+        _game.Tap(Key.Enter, seconds: .2);
+        Assert.Equal(50u, Get<IHardMoneyProvider>().Quantity);
+    }
+
+    [Fact]
     public void A_fallen_hero_gets_up_for_crystals_as_long_as_there_are_any()
     {
         (Get<IHardMoneyProvider>().Quantity, Get<PlayerLevelSave>().ResurrectedByAdCounter) = (150, 1);
