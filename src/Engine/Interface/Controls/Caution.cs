@@ -28,7 +28,8 @@ public sealed class Caution : SceneComponent
 
     protected override void Update()
     {
-        if (IsPressed()) (_isMeant, _quiet, _mouse) = (LetsPress, 0, _devices.Mouse.Position);
+        if (_canvas.IsHidden) (_age, _quiet, _mouse) = (0, 0, _devices.Mouse.Position);   // behind a loading screen nobody has read it
+        else if (IsPressed()) (_isMeant, _quiet, _mouse) = (LetsPress, 0, _devices.Mouse.Position);
         else (_age, _quiet) = (_age + Canvas.Step, _quiet + Canvas.Step);
     }
 

@@ -29,7 +29,7 @@ internal sealed class RestoreLevelPopupPresenter(
 
     public void Show(Action? onDiscard = null)
     {
-        var popup = new SimplePopupConfig { NeedsAnswer = true };
+        var popup = new SimplePopupConfig { NeedsAnswer = true, IsDear = true };
         popup.AddYellowText(TitleKey, fontSize: 32).AddWhiteText(TextKey, fontSize: 32);
         popup.AddAnswers(popups, Restore, Discard);
         popups.AddToShowQueue(popup);

@@ -187,6 +187,30 @@ public sealed class WayIntoTheGameTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_clicks_on_at_the_title_does_not_give_up_the_run_that_waits()
+    {
+        PreparedSaves.Write(PreparedGame.InRun, _preferences);
+        _preferences.Write("Game", _preferences.Read("Game")!.Replace("""CurrentLevelIndex\": 0""", """CurrentLevelIndex\": 1"""));
+        Tap();
+        Game.Run(seconds: 1);
+        var no = Game.Scene.Root.FindAllBelow<ButtonPopupComponent>()[0].Button.Element.Frame.OnCanvas.Centre;
+        _game!.Dispose();
+        _game = null;
+        for (var clicks = 0; clicks < 7; clicks++) Click();
+        Assert.NotNull(Get<IPopupSystem>().GetLastPopup());
+        Game.Run(seconds: .5);
+        Assert.True(Get<ILevelParametersSaveProvider>().IsOnLevel);
+        Click();
+        Assert.False(Get<ILevelParametersSaveProvider>().IsOnLevel);
+
+        void Click()
+        {
+            Game.Click(no);
+            Game.Run(seconds: .25);
+        }
+    }
+
+    [Fact]
     public void Whose_mission_an_update_took_away_goes_on_from_the_last_one_that_is_open()
     {
         PreparedSaves.Write(PreparedGame.Middle, _preferences);
