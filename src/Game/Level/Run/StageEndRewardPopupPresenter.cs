@@ -52,7 +52,7 @@ internal sealed class StageEndRewardPopupPresenter(
     private void ShowVictory()
     {
         sounds.PlayEvent("Win");
-        var popup = new SimplePopupConfig { UseBackgroundImage = false, UseScreenDim = false, FillContent = true, IsHeard = false, OnCloseCallback = Leave };
+        var popup = new SimplePopupConfig { UseBackgroundImage = false, UseScreenDim = false, FillContent = true, IsHeard = false, IsDear = true, OnCloseCallback = Leave };
         popup.AddElement(new VictoryPopupElement());
         popups.AddToShowQueue(popup);
     }

@@ -263,6 +263,17 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_dashes_through_the_gate_and_on_still_sees_what_the_run_has_paid()
+    {
+        Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
+        for (var dashes = 0; dashes < 5; dashes++) _game.Tap(PadButton.South, seconds: .3);
+        Assert.Equal(GameScenes.Level, _game.Scene.Name);
+        _game.Run(seconds: .3);
+        _game.Tap(PadButton.South, seconds: 1);
+        Assert.Equal(GameScenes.Hub, _game.Scene.Name);
+    }
+
+    [Fact]
     public void Whoever_has_won_does_not_lose_to_an_old_wound()
     {
         Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
