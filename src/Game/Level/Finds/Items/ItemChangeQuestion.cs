@@ -13,7 +13,7 @@ internal sealed class ItemChangeQuestion(IPopupSystem popups, IPauseService paus
     public void Ask(string picture, Action agreed)
     {
         pause.PauseGame();
-        var popup = new SimplePopupConfig { OnCloseCallback = pause.ResumeGame };
+        var popup = new SimplePopupConfig { OnCloseCallback = pause.ResumeGame, IsDear = true };
         popup.AddYellowText("ui.popup.levelShop.confirm.title", fontSize: TextSize);
         if (items.ActiveSlotItemRx.CurrentValue?.Picture() is { } carried && art.HasSprite(carried))
             popup.AddWhiteText($"<icon {carried}> <icon icons/button/arrow> <icon {picture}>", fontSize: PictureSize, isLocalizable: false);

@@ -68,9 +68,12 @@ public sealed class ShopPodiumTests : IDisposable
         Gold.Quantity = 50;
         _room.Get<IPlayerActiveItemProvider>().ChangeActiveItem(new() { Id = "item.heal", Quantity = 1 });
         Take();
+        var yes = _room.Game.Scene.Get<PopupShower>().SceneObject.FindAllBelow<ButtonPopupComponent>()[^1].Button;
+        _room.Game.Click(yes.Element.Frame.OnCanvas.Centre);   // was meant for a vase
+        _room.Game.Run(seconds: .3);
         Assert.Equal("item.heal", Carried!.Id);
 
-        _room.Game.Scene.Get<PopupShower>().SceneObject.FindAllBelow<ButtonPopupComponent>()[^1].SceneObject.Get<Button>().Click();
+        yes.Click();
         _room.Game.Run(seconds: .3);
         Assert.Equal("item.stun.scroll", Carried!.Id);
         Assert.Null(_room.Get<IPopupSystem>().GetLastPopup());
