@@ -19,8 +19,9 @@ internal sealed class ConfirmLanguageChangePopupPresenter(
 
     public void Present(LanguageCode language)
     {
-        var popup = new SimplePopupConfig();
-        popup.AddYellowText(scene.Name == GameScenes.Level && !run.IsWon ? ConfirmInRunKey : ConfirmTitleKey, fontSize: 32);
+        var losesFloor = scene.Name == GameScenes.Level && !run.IsWon;
+        var popup = new SimplePopupConfig { IsDear = losesFloor };
+        popup.AddYellowText(losesFloor ? ConfirmInRunKey : ConfirmTitleKey, fontSize: 32);
         popup.AddAnswers(popups, () => Change(language), yes: "ui.ok", no: "ui.cancel");
         popups.ForceShow(popup);
     }
