@@ -87,8 +87,8 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         var index = _left.Count - 1;
         while (index >= 0 && _left[index].Window != window) index--;
         if (index < 0) return;
-        // What was made anew meanwhile is still where the player has left it.
-        _control = _left[index].Control is { IsDestroyed: false } control ? control : Nearest(_left[index].Place);
+        // What was made anew meanwhile is still where the player has left it. Under a spotlight nothing is, and the nearest could be the way out of it.
+        _control = _left[index].Control is { IsDestroyed: false } control ? control : canvas.Spotlight is null ? Nearest(_left[index].Place) : null;
         _left.RemoveAt(index);
     }
 

@@ -53,6 +53,13 @@ public sealed class HubLessonsTests : IDisposable
     }
 
     [Fact]
+    public void Who_holds_a_pad_follows_it_by_one_button()
+    {
+        for (var presses = 0; presses < 40 && _game.Scene.Name == GameScenes.Hub; presses++) _game.Tap(PadButton.South, seconds: 1.5);
+        Assert.True(Assert.Single(Get<PlayerGachaInventorySave>().GachaItemsInfos) is { IsEquipped: true, Level: 2 });
+    }
+
+    [Fact]
     public void Only_what_the_lesson_is_about_can_be_pressed_by_mouse_or_keys()
     {
         _game.Click(Element("HeroButton").Frame.OnCanvas.Centre);
