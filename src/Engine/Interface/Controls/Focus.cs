@@ -146,8 +146,10 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
     {
         var (place, middle) = (control.Element.Frame.OnCanvas, from.Centre);
         var ahead = Vector2.Dot(place.Centre - middle, way);
-        var gap = way.X == 0 ? MathF.Max(place.X - from.Right, from.X - place.Right) : MathF.Max(place.Y - from.Bottom, from.Y - place.Bottom);
-        if (ahead < 1 || gap > MostAside * ahead) return float.MaxValue;
+        var (across, down) = (MathF.Max(place.X - from.Right, from.X - place.Right), MathF.Max(place.Y - from.Bottom, from.Y - place.Bottom));
+        var (gap, room) = way.X == 0 ? (across, down) : (down, across);
+        // What stands above or below is not to the right, even if its middle is.
+        if (ahead < 1 || gap > MostAside * ahead || gap > 0 && room < 0) return float.MaxValue;
         // A wide button above or below is not aside, wherever its middle is.
         var aside = Vector2.Clamp(middle, new(place.X, place.Y), new(place.Right, place.Bottom)) - middle;
         return ahead + 2 * MathF.Abs(aside.X * way.Y - aside.Y * way.X) + (gap > 0 ? Turn : 0);

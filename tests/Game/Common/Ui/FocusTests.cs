@@ -1,5 +1,7 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
+using Brevane.Tarnwick.Saves;
+using Brevane.Tarnwick.Scenes;
 
 namespace Brevane.Tarnwick.Tests.Ui;
 
@@ -28,6 +30,18 @@ public sealed class FocusTests : IDisposable
         _screen.Game.Tap(Key.Enter);
         _screen.Game.Tap(Key.Escape);
         Assert.Equal(["_quitButton", "_vkButton", "_closeButton"], _clicked);
+    }
+
+    [Fact]
+    public void An_arrow_to_the_left_does_not_lead_up()
+    {
+        using var hub = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Of(PreparedGame.Hub) });
+        hub.Run(seconds: 1);
+        hub.Tap(Key.Down);
+        var (canvas, gift) = (hub.Scene.Get<Canvas>(), hub.Scene.Get<Button>("DailyBonusButton"));
+        canvas.MoveFocus(gift);
+        hub.Tap(Key.Left);   // the settings stand above it, with their middle more to the left
+        Assert.Same(gift, canvas.Chosen);
     }
 
     [Fact]
