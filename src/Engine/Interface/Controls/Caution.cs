@@ -7,8 +7,8 @@ namespace Brevane.Engine.Interface;
 
 /// <summary>
 /// On a window where a wrong press is dear. Whoever hammers on has not read it: a press counts only after a moment without one, or if the mouse was
-/// led to it, and then so do all others, as the first by a key only shows what it would choose. In a fight the mouse says nothing, since there it
-/// aims. Nobody has to wait for ever.
+/// led to it. After that moment so do all others, as the first by a key only shows what it would choose. In a fight the mouse says nothing, since
+/// there it aims. Nobody has to wait for ever.
 /// </summary>
 public sealed class Caution : SceneComponent
 {
@@ -19,21 +19,23 @@ public sealed class Caution : SceneComponent
     private Canvas _canvas = null!;
     private Vector2 _mouse;   // at the last press
     private float _age, _quiet;
-    private bool _isMeant;
+    private bool _isRead, _wasLed;
 
     /// <summary>Asked in the step of the press, before or after this component has seen it.</summary>
-    internal bool LetsPress => _isMeant || IsMeant();
+    internal bool LetsPress => _isRead || (_quiet > 0 ? IsRead() || IsLed() : _wasLed);
 
     protected override void OnCreated() => (_canvas, _mouse) = (SceneObject.GetAbove<Canvas>(), _devices.Mouse.Position);
 
     protected override void Update()
     {
         if (_canvas.IsHidden) (_age, _quiet, _mouse) = (0, 0, _devices.Mouse.Position);   // behind a loading screen nobody has read it
-        else if (IsPressed()) (_isMeant, _quiet, _mouse) = (LetsPress, 0, _devices.Mouse.Position);
+        else if (IsPressed()) (_isRead, _wasLed, _quiet, _mouse) = (_isRead || IsRead(), IsLed(), 0, _devices.Mouse.Position);
         else (_age, _quiet) = (_age + Canvas.Step, _quiet + Canvas.Step);
     }
 
-    private bool IsMeant() => _quiet >= Moment || _age >= Longest || _canvas.IsWindow && Vector2.Distance(_mouse, _devices.Mouse.Position) > Bump;
+    private bool IsRead() => _quiet >= Moment || _age >= Longest;
+
+    private bool IsLed() => _canvas.IsWindow && Vector2.Distance(_mouse, _devices.Mouse.Position) > Bump;
 
     private bool IsPressed() =>
         _devices.Mouse[MouseButton.Left].WasPressed || _devices.Touch.WasPressed || _devices.Keyboard.WasPressed(Key.Enter) || _devices.Pad[PadButton.South].WasPressed;
