@@ -15,8 +15,8 @@ internal static class Campaign
     // Letters: X tutorial, U usual, T tank, H charger, C caster, R ranger, M mini-boss, S Z big slimes, B L I A bosses.
     public static readonly Mission[] Missions = [.. """
         1 castle Easy    5- 2X1/3X1,4X1/3X1,2X1/3X1/3X1 | 5 3X1/2X1+1X2+1X3/3X1,5X1/4X1,2X1/2X1/2X2/3X1
-        1 castle Easy    6 3U1/3U1,5U1/3U1,2U1/2U1/3U1,4U1/5U1 | 6 3U1/4U1/2U1,6U1/4U1,3U1/3U1/2U1,4U1/4U1/3U1
-        1 castle Easy    6 U1+T1*6                   | 7 U1+T1*7
+        1 castle Easy    6 3U1/3U1,5U1/3U1,2U1/2U1/3U1,4U1/5U1 | 6 3U1/3H1+1U1/2U1,4U1/2H1+4U1,3U1/3H1/2U1,4U1+2H1/5U1
+        1 castle Easy    6 U1+T1*6                   | 7 U1+R1+T1*7
         1 castle Middle  6 U1+H1*7                   | 7 H1+U1+T1*7
         1 castle Middle  6 U1+H1+T1*7                | 6 H1+T1+U1*7         | 3- 3U1/1S1
         1 castle Middle  6 U1+R1*7                   | 7 U2+R1+H1*8
