@@ -100,7 +100,7 @@ internal sealed class TutorialSystem : ITutorialSystem, ITutorialAnswer, IDispos
     void ITutorialAnswer.Leave(int? next)
     {
         if (next is { } step) Present(Active!, step);
-        else GiveUp("what it is about is not on the screen");
+        else GiveUp("what it is about is not on the screen, or nobody follows it");
     }
 
     private void OnSignal(object signal) => SimpleTriggerListener((signal as ITriggerSignal)?.TriggerParameters);
