@@ -76,6 +76,16 @@ public sealed class DroppedLootTests : IDisposable
     }
 
     [Fact]
+    public void It_bounces_past_a_corner_instead_of_staying_behind_it()
+    {
+        _arena.Game.Scene.Physics.IsSolid = (x, y) => x < 4 && y < 0;
+        _arena.PutHero(new(2, 3.2f));
+        Drop(new(3.5f, .75f), "currency.soft");
+        _arena.Game.Run(seconds: 3);
+        Assert.InRange(Assert.Single(Lying).SceneObject.Position.Y, -1, -.2f);
+    }
+
+    [Fact]
     public void Nothing_stays_on_water_where_nobody_could_fetch_it()
     {
         var (middle, grid) = (new Vector2(3, 0), _arena.Get<ILevelGridsContainer>().LevelGrids[Arena.Room]);

@@ -99,9 +99,7 @@ internal sealed class DroppedLootItem : SceneComponent
     private void Bounce(float seconds)
     {
         var hasTouched = _bounce.Advance(seconds);
-        var place = _start + _way * _bounce.Distance;
-        if (Scene.Physics.IsWallAt(place)) (_start, _way) = (SceneObject.Position, Vector2.Zero);   // it drops down before it
-        else SceneObject.Position = place;
+        SceneObject.Position = _start + _way * _bounce.Distance;
         Picture.SceneObject.LocalRotation = DropStep.At(DropData.Turns, _bounce.Elapsed, without: 0) * (_way.X > 0 ? -1 : 1);
         Show(_bounce.Height, DropStep.At(DropData.Sizes, _bounce.Elapsed, without: 1));
         if (hasTouched) _sounds.PlayEvent(DropSound, SceneObject);
