@@ -7,13 +7,9 @@ namespace Brevane.Tarnwick.Loot;
 internal sealed class LootPlaces(ILevelGridsContainer grids, IGridHelperService places, Scene scene)
 {
     /// <summary>The place itself, or else the nearest one in the room that the hero can walk to, and where no wall hides it.</summary>
-    public Vector2 Nearest(Vector2 place) => InView(
-        places.GetNearestGrid(grids.LevelGrids.Values, place) is { } grid ? places.GetStandingPlace(grid, place, isIgnoreTraps: false) : place);
-
-    private Vector2 InView(Vector2 place)
+    public Vector2 Nearest(Vector2 place)
     {
-        var (x, end) = ((int)MathF.Floor(place.X), (int)MathF.Round(place.Y));   // one can walk a little into a wall
-        var isBehindWall = !scene.Physics.IsSolid(x, end) && scene.Physics.IsSolid(x, end - 1);
-        return isBehindWall ? place with { Y = MathF.Max(place.Y, end + NearWalls.Ledge) } : place;
+        if (places.GetNearestGrid(grids.LevelGrids.Values, place) is { } grid) place = places.GetStandingPlace(grid, place, isIgnoreTraps: false);
+        return place with { Y = NearWalls.DepthAt(place, scene.Physics, NearWalls.Ledge) };
     }
 }

@@ -19,10 +19,11 @@ internal sealed class NearWalls
     private readonly Dictionary<Cell, Piece> _pieces = [];
 
     /// <summary>The height by which something there is sorted. A dash or a blow may end right at a wall, and still it ends behind it.</summary>
-    public static float DepthAt(Vector2 place, PhysicsWorld world)
+    /// <param name="gap">How far above the end of a wall it is at least.</param>
+    public static float DepthAt(Vector2 place, PhysicsWorld world, float gap = Behind)
     {
         var isBehindWall = world.IsWallAt(place - Vector2.UnitY) && !world.IsWallAt(place);
-        return isBehindWall ? MathF.Max(place.Y, MathF.Floor(place.Y) + Behind) : place.Y;
+        return isBehindWall ? MathF.Max(place.Y, MathF.Floor(place.Y) + gap) : place.Y;
     }
 
     /// <summary>Takes the place of what was in the square.</summary>
