@@ -103,7 +103,7 @@ internal static class Enemies
         * Math.Pow(1.12, Math.Max(level, StoryLevels) - StoryLevels);
 
     /// <summary>
-    /// Only missions 1 to 3 meet enemies of level 1. Their share of the damage leads from young rats (17) over slimelings (20), rats (21), imps (25)
+    /// Only missions 1 to 3 meet enemies of level 1. Their share of the damage leads from young rats (17) over slimelings (20), rats (21), imps (26)
     /// and slimes (27) to level 2 (37).
     /// </summary>
     public static double FirstBite(string enemyClass, int level) => (enemyClass, level) switch { ("Usual", 1) => 0.62, ("Tank" or "Charger", 1) => 0.73, _ => 1 };

@@ -22,18 +22,17 @@ public sealed class Caution : SceneComponent
     private bool _isRead, _wasLed;
 
     /// <summary>Asked in the step of the press, before or after this component has seen it.</summary>
-    internal bool LetsPress => _isRead || (_quiet > 0 ? IsRead() || IsLed() : _wasLed);
+    internal bool LetsPress => _isRead || (_quiet > 0 ? IsLed() : _wasLed);
 
     protected override void OnCreated() => (_canvas, _mouse) = (SceneObject.GetAbove<Canvas>(), _devices.Mouse.Position);
 
     protected override void Update()
     {
         if (_canvas.IsHidden) (_age, _quiet, _mouse) = (0, 0, _devices.Mouse.Position);   // behind a loading screen nobody has read it
-        else if (IsPressed()) (_isRead, _wasLed, _quiet, _mouse) = (_isRead || IsRead(), IsLed(), 0, _devices.Mouse.Position);
+        else if (IsPressed()) (_wasLed, _quiet, _mouse) = (IsLed(), 0, _devices.Mouse.Position);
         else (_age, _quiet) = (_age + Canvas.Step, _quiet + Canvas.Step);
+        _isRead |= _quiet >= Moment || _age >= Longest;
     }
-
-    private bool IsRead() => _quiet >= Moment || _age >= Longest;
 
     private bool IsLed() => _canvas.IsWindow && Vector2.Distance(_mouse, _devices.Mouse.Position) > Bump;
 
