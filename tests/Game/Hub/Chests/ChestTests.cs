@@ -106,16 +106,20 @@ public class ChestTests
         Assert.IsType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
     }
 
-    [Fact]
-    public void Space_opens_a_chest_and_puts_away_what_was_in_it_by_a_press_of_its_own()
+    [Theory]
+    [InlineData(Key.Space)]
+    [InlineData(Key.Enter)]
+    public void A_key_opens_a_chest_and_puts_away_what_was_in_it_by_a_press_of_its_own(Key key)
     {
         using var game = Begin();
         var popups = game.Get<IPopupSystem>();
         Open(game);
         var chest = popups.GetLastPopup();
-        while (popups.GetLastPopup() == chest) game.Tap(Key.Space, seconds: .05);
+        while (popups.GetLastPopup() == chest) game.Tap(key, seconds: .05);
         Assert.IsType<RewardPopupConfig>(popups.GetLastPopup());
-        game.Tap(Key.Space, seconds: .05);
+        game.Point(new(400, 300));   // whoever moves the mouse sees no frame
+        game.Step();
+        game.Tap(key, seconds: .05);
         Assert.Null(popups.GetLastPopup());
     }
 

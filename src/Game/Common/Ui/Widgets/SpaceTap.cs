@@ -3,13 +3,17 @@ using Brevane.Engine.Interface;
 
 namespace Brevane.Tarnwick.Ui;
 
-/// <summary>Lets Space press what takes a tap anywhere: "press to open" means any key to most.</summary>
+/// <summary>Lets Space and Enter press what takes a tap anywhere: "press to open" means any key to most.</summary>
 internal sealed class SpaceTap : SceneComponent
 {
     [Inject] private readonly InputDevices _devices = null!;
 
+    private bool _isFramed = true;   // or the Enter that has led here would press this, too
+
     protected override void Update()
     {
-        if (_devices.Keyboard[Key.Space].WasPressed) SceneObject.Get<Button>().Click();
+        // Without a frame, Enter would only show it, and around the whole screen nobody sees it.
+        if (_devices.Keyboard[Key.Space].WasPressed || !_isFramed && _devices.Keyboard[Key.Enter].WasPressed) SceneObject.Get<Button>().Click();
+        _isFramed = SceneObject.GetAbove<Canvas>().IsFocusShown;
     }
 }
