@@ -45,7 +45,7 @@ public sealed record ChangeInvulnerabilityEffectActionModel(ITargetModel TargetM
 
 public sealed record ChangeAnimatorStateActionModel(string State, ITargetModel TargetModel, bool RevertOnEnd) : IEffectActionModel;
 
-/// <summary>Lets an animation last as long as wanted.</summary>
+/// <summary>Lets a state last as long as wanted, if the target is in it. Until that is undone, all that follows goes at the same pace.</summary>
 public sealed record ChangeAnimationClipDurationActionModel(
     float ClipDuration, string StageName, ITargetModel TargetModel, bool RevertOnEnd = true) : IEffectActionModel;
 

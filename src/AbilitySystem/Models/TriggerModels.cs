@@ -1,3 +1,5 @@
+using Brevane.Toolkit;
+
 namespace Brevane.Tarnwick.Abilities;
 
 /// <summary>Says when an effect acts, or when it ends.</summary>
@@ -20,11 +22,11 @@ public sealed record EveryTimeExpiredTriggerModel(float TickDelay, bool InvokeOn
 /// <param name="Chance">From 0 to 1, drawn once.</param>
 public sealed record ChanceTriggerModel(float Chance, bool InvokeOnce = true) : ITriggerModel;
 
+/// <summary>The moment of an event in the owner's clips, such as "OnAttackEvent". Each source is heard once only.</summary>
 public sealed record AnimationEventTriggerModel(string EventName, bool InvokeOnce) : ITriggerModel;
 
+/// <summary>The moment at which the owner begins or ends what it shows, such as "Attack2". Each animator is heard once only.</summary>
 public sealed record AnimationStateChangedTriggerModel(string StateName, AnimatorStateMachineEvent Callback, bool InvokeOnce) : ITriggerModel;
-
-public enum AnimatorStateMachineEvent { OnStateEnter, OnStateExit, OnStateUpdate }
 
 /// <param name="CatchDelay">Seconds until the same target is caught again.</param>
 /// <param name="MaxCatchCount">For each target; below 1 there is no limit.</param>

@@ -7,6 +7,9 @@ namespace Brevane.Engine.Animation;
 /// <param name="states">The first one is where it begins.</param>
 public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
 {
+    /// <summary>The factor that sets the speed of all states, beside their own ones.</summary>
+    public const string Overall = "AnimationSpeedMultiplier";
+
     // Walking a list that may be of any kind allocates, and a waiting trigger asks in every frame.
     private readonly AnimatorState[] _states = [.. states];
     private readonly RigPlayer _player = new(rig);
@@ -31,6 +34,18 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
 
     public string State => _state?.Name ?? "";
 
+    /// <summary>The seconds that the state takes from its beginning to its end if all factors stay as they are.</summary>
+    public float StateLength
+    {
+        get
+        {
+            if (_state is null) return 0;
+            var announced = _state.Until is { } until ? TimeOf(State, until.Event) : 0;
+            var rest = (rig.Clips[_player.Playing].Length - announced) / MathF.Abs(PaceOf(_state, isAnnouncing: false));
+            return announced == 0 ? rest : announced / PaceOf(_state, isAnnouncing: true) + rest;
+        }
+    }
+
     public float this[string factor]
     {
         get => _factors.GetValueOrDefault(factor, 1);
@@ -39,7 +54,7 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
 
     /// <summary>Whether it knows a factor or a trigger of this name.</summary>
     public bool HasProperty(string name) =>
-        _states.Any(state => Same(state.Trigger, name) || Same(state.Speed, name) || Same(state.Until?.Factor, name));
+        Same(Overall, name) || _states.Any(state => Same(state.Trigger, name) || Same(state.Speed, name) || Same(state.Until?.Factor, name));
 
     public void SetTrigger(string trigger)
     {
@@ -69,7 +84,7 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
         if (_state is null) Enter(_states[0]);
         FollowTriggers();
         if (_player.HasEnded && _state!.Next is { } next) Enter(StateNamed(next));
-        _player.Speed = PaceOf(_state!);
+        _player.Speed = PaceOf(_state!, _isAnnouncing);
         _player.Update(seconds);
     }
 
@@ -121,8 +136,8 @@ public sealed class Animator(Rig rig, IReadOnlyList<AnimatorState> states)
         Reached?.Invoke(clipEvent);
     }
 
-    private float PaceOf(AnimatorState state) =>
-        _isAnnouncing ? this[state.Until!.Value.Factor] : state.Speed is { } factor ? this[factor] : 1;
+    private float PaceOf(AnimatorState state, bool isAnnouncing) =>
+        this[Overall] * (isAnnouncing ? this[state.Until!.Value.Factor] : state.Speed is { } factor ? this[factor] : 1);
 
     private string? ClipOf(AnimatorState state)
     {

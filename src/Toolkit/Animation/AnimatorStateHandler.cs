@@ -2,14 +2,22 @@ using Brevane.Engine.Animation;
 
 namespace Brevane.Toolkit;
 
-public sealed class AnimatorStateHandler : IAnimatorStateHandler
+public sealed class AnimatorStateHandler : IAnimatorStateHandler, IDisposable
 {
     private readonly List<Subscription> _subscriptions = [];
+    private readonly Animator _animator;
 
     public AnimatorStateHandler(Animator animator)
     {
-        animator.Entered += state => CallbackFired(AnimatorStateMachineEvent.OnStateEnter, state);
-        animator.Left += state => CallbackFired(AnimatorStateMachineEvent.OnStateExit, state);
+        _animator = animator;
+        animator.Entered += OnEntered;
+        animator.Left += OnLeft;
+    }
+
+    public void Dispose()
+    {
+        _animator.Entered -= OnEntered;
+        _animator.Left -= OnLeft;
     }
 
     public void Subscribe(string state, AnimatorStateMachineEvent eventName, Action callback, bool unsubscribeOnFire) =>
@@ -17,6 +25,10 @@ public sealed class AnimatorStateHandler : IAnimatorStateHandler
 
     public void UnSubscribe(string state, AnimatorStateMachineEvent eventName, Action? callback = null) =>
         _subscriptions.RemoveAll(one => one.IsFor(state, eventName) && (callback is null || one.Callback == callback));
+
+    private void OnEntered(string state) => CallbackFired(AnimatorStateMachineEvent.OnStateEnter, state);
+
+    private void OnLeft(string state) => CallbackFired(AnimatorStateMachineEvent.OnStateExit, state);
 
     private void CallbackFired(AnimatorStateMachineEvent eventName, string state)
     {

@@ -8,7 +8,7 @@ using Brevane.Tarnwick.Skills;
 namespace Brevane.Tarnwick.Enemies;
 
 /// <summary>Hears what happens in an enemy's clips, and lets it happen in the rules.</summary>
-internal sealed class EnemyAttackEventHandler : SceneComponent
+internal sealed class EnemyAttackEventHandler : BaseAnimationEventHandler
 {
     public const string PrepareEnd = "OnAttackPrepareEndEvent";
 
@@ -30,6 +30,7 @@ internal sealed class EnemyAttackEventHandler : SceneComponent
         _criticalAmmoId = _ammoId + ".crit";
         _animator = SceneObject.Get<UnitFigure>().Animator;
         _animator.Reached += Hear;
+        _animator.Reached += EventFired;
     }
 
     /// <summary>

@@ -32,6 +32,7 @@ internal sealed class AbilitySystemDomainInstaller : IInstaller
         services.BindEffectActionController<ShowVfxsActionController, ShowVfxsActionModel>();
         services.BindEffectActionController<ChangeAnimatorStateActionController, ChangeAnimatorStateActionModel>();
         services.BindEffectActionController<InvokeAnimatorTriggerActionController, InvokeAnimatorTriggerActionModel>();
+        services.BindEffectActionController<ChangeAnimationClipDurationActionController, ChangeAnimationClipDurationActionModel>();
         services.BindEffectActionController<DealDamageActionController, DealDamageActionModel>();
         services.BindEffectActionController<CreateSubEffectActionController, CreateSubEffectActionModel>();
         services.BindEffectActionController<IncrementEffectCountActionController, IncrementEffectCountActionModel>();

@@ -21,6 +21,8 @@ internal sealed class CastingInstaller : IInstaller
 
         services.BindTriggerHandler<InstantTriggerHandler, InstantTriggerModel>();
         services.BindTriggerHandler<DurationTriggerHandler, TimerTriggerModel>();
+        services.BindTriggerHandler<AnimationEventTriggerHandler, AnimationEventTriggerModel>();
+        services.BindTriggerHandler<AnimatorStateChangesTriggerHandler, AnimationStateChangedTriggerModel>();
         services.BindTriggerHandler<EffectAreaCatchTargetTriggerHandler, EffectAreaCatchTargetTriggerModel>();
         services.BindTriggerHandler<ChanceTriggerHandler, ChanceTriggerModel>();
         services.BindTriggerHandler<EveryTimeExpiredTriggerHandler, EveryTimeExpiredTriggerModel>();

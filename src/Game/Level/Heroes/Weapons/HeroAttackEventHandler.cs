@@ -6,7 +6,7 @@ using Brevane.Tarnwick.Vfx;
 namespace Brevane.Tarnwick.Heroes;
 
 /// <summary>Lets the hero shoot at the moment at which the arms are seen to.</summary>
-internal sealed class HeroAttackEventHandler : SceneComponent, ICharacterAttackEventHandler
+internal sealed class HeroAttackEventHandler : BaseAnimationEventHandler, ICharacterAttackEventHandler
 {
     private const string PlayerAmmoBaseSetupActionId = "player.crossbowman.ammo";
 
@@ -29,6 +29,7 @@ internal sealed class HeroAttackEventHandler : SceneComponent, ICharacterAttackE
     {
         _hero = SceneObject.Get<HeroController>();
         _hero.Figure.Arms.Reached += OnReached;
+        _hero.Figure.Arms.Reached += EventFired;
         _hero.Figure.Arms.Left += OnLeft;
     }
 

@@ -1,5 +1,6 @@
 using Brevane.Engine.Animation;
 using Brevane.Tarnwick.Animations;
+using Brevane.Toolkit.ECS.Extensions;
 
 namespace Brevane.Tarnwick.Abilities;
 
@@ -20,5 +21,26 @@ internal sealed class InvokeAnimatorTriggerActionController : BaseEffectLogicAct
         if (!Target.Entity.Exists) return;
         foreach (Entity part in Target.Entity.Linked)
             if (part.Has<Animator>()) part.Object<Animator>()!.SetTrigger(LogicModel.Trigger);
+    }
+}
+
+internal sealed class ChangeAnimationClipDurationActionController : BaseEffectLogicActionController<ChangeAnimationClipDurationActionModel>
+{
+    private readonly List<Animator> _changed = [];
+
+    protected override void Do()
+    {
+        if (!Target.Entity.Has<LinkedEntity>()) return;
+        foreach (var animator in Target.Entity.Linked.SelectAllWithObjects<Animator>())
+        {
+            if (animator.State != LogicModel.StageName) continue;
+            animator[Animator.Overall] *= animator.StateLength / LogicModel.ClipDuration;
+            _changed.Add(animator);
+        }
+    }
+
+    protected override void Undo()
+    {
+        foreach (var animator in _changed) animator[Animator.Overall] = 1;
     }
 }
