@@ -46,7 +46,7 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         if (window is null || IsWriting(window)) return;
         _grace -= Canvas.Step;
         // Over a fight the menu button opens a window, so it closes it, too.
-        if (WasPressed(Key.Escape, PadButton.East) || !canvas.IsWindow && WasPressed(null, PadButton.Menu)) Press(ButtonRole.Back);
+        if (WasPressed(Key.Escape, PadButton.East) || !canvas.IsWindow && WasPressed(null, PadButton.Menu)) GoBack();
         else if (WasPressed(Key.Tab, PadButton.RightShoulder)) PressTab(1);
         else if (WasPressed(null, PadButton.LeftShoulder)) PressTab(-1);
         else if (WasPressed(Key.PageUp, PadButton.LeftTrigger)) Press(ButtonRole.Previous);
@@ -153,6 +153,12 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         // A wide button above or below is not aside, wherever its middle is.
         var aside = Vector2.Clamp(middle, new(place.X, place.Y), new(place.Right, place.Bottom)) - middle;
         return ahead + 2 * MathF.Abs(aside.X * way.Y - aside.Y * way.X) + (gap > 0 ? Turn : 0);
+    }
+
+    private void GoBack()
+    {
+        Press(ButtonRole.Back);
+        devices.Pad[PadButton.East].Forget();   // behind the window it may mean something else
     }
 
     private void Press(ButtonRole role) => Buttons(role).LastOrDefault()?.Click();

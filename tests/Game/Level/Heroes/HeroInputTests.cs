@@ -3,6 +3,7 @@ using Brevane.Engine.Interface;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.Interactions;
+using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Runs;
 
 namespace Brevane.Tarnwick.Tests.Heroes;
@@ -13,6 +14,7 @@ public class HeroInputTests
     [Theory]
     [InlineData("key")]
     [InlineData("pad")]
+    [InlineData("pad east")]
     [InlineData("mouse")]
     public void After_a_click_on_a_button_each_device_attacks_and_not_before(string device)
     {
@@ -32,6 +34,22 @@ public class HeroInputTests
         Press(room, device);
         room.Game.Run(seconds: 1);
         Assert.InRange(attacks, 1, 2);
+    }
+
+    [Fact]
+    public void The_button_that_leads_out_of_the_pause_attacks_only_when_pressed_again()
+    {
+        using var room = new HeroInRoom();
+        room.Get<IPausePopupPresenter>().Show();
+        room.Game.Run(seconds: 1);
+        Press(room, "pad east");
+        room.Game.Await(() => !room.Get<IPauseService>().IsPaused.Value, atMost: 1);
+        room.Game.Run(seconds: .1);
+        Assert.False(room.Get<IManualAttackButton>().IsHeld);
+        room.Game.Input.Pad.Release(PadButton.East);
+        Press(room, "pad east");
+        room.Game.Step();
+        Assert.True(room.Get<IManualAttackButton>().IsHeld);
     }
 
     [Theory]
@@ -77,6 +95,7 @@ public class HeroInputTests
     {
         if (device == "key") room.Game.Press(Key.J);
         else if (device == "pad") room.Game.Input.Pad.Press(PadButton.RightTrigger);
+        else if (device == "pad east") room.Game.Input.Pad.Press(PadButton.East);
         else room.Game.Press(MouseButton.Left);
     }
 }

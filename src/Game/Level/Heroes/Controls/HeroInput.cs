@@ -39,7 +39,7 @@ internal sealed class HeroInput : SceneComponent
     protected override void OnCreated()
     {
         _canvas = Scene.Get<Canvas>();
-        _attackAction = new InputAction(_devices).On(Key.J).On(PadButton.RightTrigger);
+        _attackAction = new InputAction(_devices).On(Key.J).On(PadButton.RightTrigger).On(PadButton.East);
         _powerAction = new InputAction(_devices).On(Key.K).On(MouseButton.Right);
         _dashAction = new InputAction(_devices).On(Key.Space).On(PadButton.South);
     }
