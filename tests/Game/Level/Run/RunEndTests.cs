@@ -180,11 +180,14 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
-    public void A_tip_raises_a_fallen_hero_once_in_a_run_and_until_then_nobody_can_pay()
+    public void A_tip_raises_a_fallen_hero_once_in_a_run_and_whoever_pays_instead_keeps_it_for_the_next_fall()
     {
         Get<IHardMoneyProvider>().Quantity = 1000;
         Fall();
-        Assert.False(_game.Scene.Root.FindChild("_hardButton")!.IsActive);
+        _game.Click("_hardButton");
+        Assert.Equal((false, 900u), (IsPaused, Get<IHardMoneyProvider>().Quantity));
+        _game.Run(seconds: 3);   // safe for a moment
+        Fall();
         Watch("_adRewardButton");
         Assert.False(IsPaused);
         _game.Run(seconds: 3);   // safe for a moment

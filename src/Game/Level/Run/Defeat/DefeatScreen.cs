@@ -44,7 +44,7 @@ internal sealed class DefeatScreen : SceneComponent
     {
         _question.IsActive = _chance.IsThere;
         _adRewardButton.SceneObject.IsActive = _chance.CanWatch;
-        _hardButton.SceneObject.IsActive = _chance.IsForSale && !_chance.CanWatch;   // nobody pays by mistake for what is free
+        _hardButton.SceneObject.IsActive = _chance.IsForSale;
         _note.SceneObject.IsActive = _chance.CanWatch || _chance.IsForSale && _chance.Missing > 0;
         if (_chance.CanWatch) _note.Show("ui.popup.defeat.free");
         else _note.Show("ui.popup.defeat.missing", _chance.Missing);
