@@ -4,7 +4,7 @@ using Brevane.Tarnwick.Depth;
 
 namespace Brevane.Tarnwick.Heroes;
 
-/// <summary>Shows on the ground how far the hero shoots, wherever an enemy comes near that line.</summary>
+/// <summary>Shows on the ground how far the hero shoots, wherever an enemy comes near that line: golden once he reaches one, and pale before.</summary>
 internal sealed class AttackRangeCircleController : Renderer
 {
     private const float Step = .3f, Width = .3f;
@@ -15,7 +15,7 @@ internal sealed class AttackRangeCircleController : Renderer
     /// <summary>While a hint explains the line, it swells to its full light and back, in seconds.</summary>
     private const float Pulse = .8f;
 
-    private static readonly Colour Gold = Colour.Parse("#FFD98A80"), Explained = Colour.Parse("#FFD98A");
+    private static readonly Colour Pale = Colour.Parse("#E6ECFF80"), Gold = Colour.Parse("#FFD98A80"), Explained = Colour.Parse("#FFD98A");
 
     [Inject] private readonly IHeroSafeModeProvider _safeMode = null!;
     [Inject] private readonly ICharactersContainer _characters = null!;
@@ -39,7 +39,7 @@ internal sealed class AttackRangeCircleController : Renderer
         FindEnemiesNear(radius);
         if (_near.Count == 0 && !_hint.IsExplained) return;
         var (steps, from) = ((int)(MathF.Tau * radius / Step), At(0));
-        var colour = _hint.IsExplained ? Explained.Fade(.65f + .35f * MathF.Sin((float)Time.Elapsed / Pulse * MathF.Tau)) : Gold;
+        var colour = _hint.IsExplained ? Explained.Fade(.65f + .35f * MathF.Sin((float)Time.Elapsed / Pulse * MathF.Tau)) : _hero.IsAttackRadius.Value ? Gold : Pale;
         for (var step = 1; step <= steps; step++)
         {
             var to = At(MathF.Tau * step / steps);
