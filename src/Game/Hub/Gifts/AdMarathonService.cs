@@ -8,7 +8,7 @@ using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Gifts;
 
-/// <summary>Four tips that pay one prepared reward each, and a fifth that pays a royal chest. Then it rests for eight hours.</summary>
+/// <summary>Four tips in a row that pay one prepared reward each, and a fifth that pays a royal chest. Then it rests for eight hours.</summary>
 internal interface IAdMarathonService
 {
     /// <summary>How many of the rewards have been paid.</summary>
@@ -31,7 +31,7 @@ internal sealed class AdMarathonService(
 
     public int RewardIndex => save.RewardIndex;
 
-    public TimeSpan TimeLeft => Waits.Longer(clock.LeftOf(MarathonCooldown, save.LastMarathonCompletedTime), adverts.TimeToNext);
+    public TimeSpan TimeLeft => clock.LeftOf(MarathonCooldown, save.LastMarathonCompletedTime);
 
     public IReadOnlyList<IRewardModelLootInfo> GetLootList() => prizes.Get();
 
@@ -43,7 +43,7 @@ internal sealed class AdMarathonService(
             if (!isWatched) return;
             Pay();
             onPaid();
-        }, "Marathon");
+        }, "Marathon", rests: false);
     }
 
     private void Pay()

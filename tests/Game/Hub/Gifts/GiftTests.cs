@@ -98,7 +98,7 @@ public class GiftTests
     }
 
     [Fact]
-    public void Four_adverts_pay_what_was_shown_and_the_fifth_a_chest()
+    public void Four_tips_in_a_row_pay_what_was_shown_and_the_fifth_a_chest()
     {
         string[] promised;
         using (var before = Begin())
@@ -108,15 +108,18 @@ public class GiftTests
             Assert.Equal(4, promised.Length);
         }
         using var game = Begin();
-        var marathon = game.Get<IAdMarathonService>();
+        var (marathon, bonus) = (game.Get<IAdMarathonService>(), game.Get<IDailyAdBonusService>());
+        Watch(game, bonus.Watch);
+        _clock.Now = _clock.Now.AddMinutes(10);
+        var rest = bonus.TimeAdBonusLeft;
         for (var step = 1; step <= 5; step++)
         {
             Assert.Equal(promised, marathon.GetLootList().Select(line => line.Id));
             var before = Own(game).Pieces;
             Watch(game, () => marathon.ShowRewardAd(() => { }));
             Assert.Equal((step % 5, step == 5 ? 1 : 0), (marathon.RewardIndex, Own(game).Pieces - before));
-            game.Get<AdvertsSave>().NextAt = default;
         }
+        Assert.Equal(rest, bonus.TimeAdBonusLeft);   // neither holds the other up
         Assert.Equal(TimeSpan.FromHours(8), marathon.TimeLeft);
         _clock.Now = _clock.Now.AddHours(-1);
         Assert.Equal(TimeSpan.FromHours(8), marathon.TimeLeft);
