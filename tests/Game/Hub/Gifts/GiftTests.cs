@@ -126,6 +126,25 @@ public class GiftTests
     }
 
     [Fact]
+    public void The_ways_to_tips_are_marked_while_one_pays()
+    {
+        using var game = Begin();
+        Assert.Equal((true, true), Marks());
+        game.Get<DailyAdBonusSave>().LastWatchTime = _clock.Now.UtcDateTime;
+        Assert.Equal((false, true), Marks());
+        game.Get<AdMarathonSave>().LastMarathonCompletedTime = _clock.Now.UtcDateTime;
+        Assert.Equal((false, false), Marks());
+        _clock.Now = _clock.Now.AddHours(8);
+        Assert.Equal((true, true), Marks());
+
+        (bool, bool) Marks()
+        {
+            game.Step();
+            return (game.Scene.Get<Piece>("DailyAdBonusButton")["pin"] is not null, game.Scene.Get<Piece>("AdMarathonButton")["pin"] is not null);
+        }
+    }
+
+    [Fact]
     public void A_clock_that_was_wrong_for_a_while_holds_nothing_back()
     {
         var today = _clock.Now;
