@@ -61,7 +61,7 @@ internal sealed class GachaItemInfo : IInventoryItem
     public string? OnlyForHeroId { get; set; }
 
     /// <summary>Who wears it, or nothing.</summary>
-    [JsonProperty("_usedByHero")]
+    [JsonProperty]
     public string? UsedByHero
     {
         get;
@@ -71,6 +71,14 @@ internal sealed class GachaItemInfo : IInventoryItem
             _isEquipped.Value = !string.IsNullOrEmpty(value);
         }
     }
+
+    /// <summary>The only name that older saves have for it.</summary>
+    [JsonProperty("_usedByHero")]
+    private string? Wearer { get => UsedByHero; set => UsedByHero = value; }
+
+    /// <summary>Kept as it was read: who wears it says <see cref="UsedByHero"/>.</summary>
+    [JsonProperty]
+    private string? HeroId { get; set; }
 
     /// <summary>Its row of the tables. Only equipment that has one is ever given out by the inventory.</summary>
     public IEquipmentBalanceModel EquipmentBalancedModel { get; set; } = null!;

@@ -6,6 +6,8 @@ using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
 
 namespace Brevane.Tarnwick.Tests.Inventory;
 
@@ -50,6 +52,17 @@ public sealed class UserInventoryTests : IDisposable
         Bag.AllGachaItems[0].AdditionalCharacteristics[0] = new(gain / 2, FirstGain.CharacteristicsType, FirstGain.ModifierType);
         ComeBack();
         Assert.Equal((CharacteristicsType.Health, gain, health), (FirstGain.CharacteristicsType, FirstGain.Value, Health));
+    }
+
+    [Theory]
+    [InlineData("""{ "_usedByHero": "player.sorceress" }""", null)]   // as older versions have written it
+    [InlineData("""{ "HeroId": "player.crossbowman", "UsedByHero": "player.sorceress", "_usedByHero": "player.sorceress" }""", "player.crossbowman")]
+    public void Equipment_is_read_with_its_wearer_and_written_with_all_its_names(string stored, string? heroId)
+    {
+        var item = JsonConvert.DeserializeObject<GachaItemInfo>(stored)!;
+        Assert.True(item.IsEquippedByHero("player.sorceress"));
+        var written = JObject.FromObject(item);
+        Assert.Equal(("player.sorceress", "player.sorceress", heroId), ((string?)written["UsedByHero"], (string?)written["_usedByHero"], (string?)written["HeroId"]));
     }
 
     [Fact]
