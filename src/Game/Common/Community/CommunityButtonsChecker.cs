@@ -1,5 +1,4 @@
 using Brevane.Tarnwick.Data.Localization;
-using Brevane.Tarnwick.Links;
 
 namespace Brevane.Tarnwick.Community;
 
@@ -9,9 +8,9 @@ internal interface ICommunityButtonsChecker
     bool CanShowAll();
 }
 
-internal sealed class CommunityButtonsChecker(IPrefsLocalizationStorage language, UrlConstants links) : ICommunityButtonsChecker
+internal sealed class CommunityButtonsChecker(IPrefsLocalizationStorage language) : ICommunityButtonsChecker
 {
     private static readonly LanguageCode[] Readers = [LanguageCode.Russian, LanguageCode.Ukrainian, LanguageCode.Belarusian];
 
-    public bool CanShowAll() => (links.News + links.Club).Length > 0 && Readers.Contains(language.Get());
+    public bool CanShowAll() => Readers.Contains(language.Get());
 }

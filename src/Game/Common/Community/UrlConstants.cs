@@ -7,6 +7,9 @@ public sealed record UrlConstants
 
     public string Club { get; init; } = "";
 
+    /// <summary>Whether there is a page where players meet.</summary>
+    public bool HasPages => (News + Club).Length > 0;
+
     public string PrivacyPolicy { get; init; } = "";
 
     public string TermsOfUse { get; init; } = "";

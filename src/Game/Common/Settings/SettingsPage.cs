@@ -3,6 +3,7 @@ using Brevane.Tarnwick.Analytics;
 using Brevane.Tarnwick.Community;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.Localization;
+using Brevane.Tarnwick.Links;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Sprites;
@@ -18,7 +19,7 @@ internal sealed class SettingsPopupPresenter(Pages pages) : PagePresenter<Settin
 [Screen("17-settings")]
 internal sealed class SettingsPage(
     IFeedbackService feedback, ISaveManager saves, ISoundSettingsProvider sounds, ScreenMode screen, ILanguagesProvider languages,
-    ICommunityButtonsChecker communityButtons, ILocalizationProvider texts, ApplicationInfo application, QuitService program,
+    ICommunityButtonsChecker communityButtons, UrlConstants links, ILocalizationProvider texts, ApplicationInfo application, QuitService program,
     AnalyticsLogger records) : Page
 {
     private const float DrawTime = .15f, GapBelow = 16;
@@ -45,7 +46,7 @@ internal sealed class SettingsPage(
         _fullScreenSwitch.ChangeAction += _ => screen.Toggle();
         _quitButton.Clicked += program.Quit;
         if (!feedback.IsPossible) LeaveOut(_feedbackButton.Element);
-        if (!communityButtons.CanShowAll()) LeaveOut(_communityButtonsGo);
+        if (!links.HasPages || !communityButtons.CanShowAll()) LeaveOut(_communityButtonsGo);
         _version.Write(texts.Get("ui.build.version") + application.VersionText);
         if (languages.GetCurrent() is { } language)
             _languageButton.Set("value", language.LanguageName).Set("icon", $"{PictureFolders.Flags}/{language.IconName}");

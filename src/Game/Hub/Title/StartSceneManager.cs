@@ -38,7 +38,7 @@ internal sealed class StartSceneManager : SceneComponent
     {
         _canvas = SceneObject.GetAbove<Canvas>();
         _version.Write(_texts.Get("ui.build.version") + _application.VersionText);
-        if (_communityButtons.CanShowAll()) Pulse();   // or the buttons beside it would draw the eye
+        if (_communityButtons.CanShowAll()) Pulse();   // or the buttons that these readers may have beside it would draw the eye
     }
 
     protected override void OnStarted()

@@ -88,6 +88,20 @@ public sealed class WayIntoTheGameTests : IDisposable
         Assert.Equal((GameScenes.Hub, 0), (Game.Scene.Name, opened.Count));
     }
 
+    [Theory]
+    [InlineData(LanguageCode.Russian, true)]
+    [InlineData(LanguageCode.English, false)]
+    public void The_titles_words_pulse_for_readers_of_our_pages_but_no_button_leads_there_before_there_is_one(LanguageCode language, bool pulse)
+    {
+        _game = new(scene: GameScenes.Start, machine: new() { Preferences = _preferences, Language = new(language), Links = new() });
+        Game.Run(seconds: 1);
+        Assert.Equal(pulse, Game.Scene.Get<Label>("_playText").SceneObject.LocalScale.X > 1.1f);
+        OpenHub();
+        Assert.False(Game.Scene.Root.FindChild("CommunityButton")!.IsActive);
+        Game.Click("SettingsButton");
+        Assert.False(Game.Scene.Root.FindChild("_communityButtonsGo")!.IsActive);
+    }
+
     [Fact]
     public void Until_the_first_run_is_won_no_way_leads_through_the_village()
     {
