@@ -19,20 +19,20 @@ public sealed class GolemBossTests : IDisposable
         _spheres.In(_arena.Game.Scene.World.Entities);
         _golem = _arena.Spawn("enemy.golem.boss", new(-5, 0));
         _arena.Game.Step();
-        _golem.Entity.Set(new GolemAttackStatus(IsAttackEnd: false)).Remove<GolemBossMovementTag>().Add<GolemBossSphereSpawnTag>();
+        _golem.Entity.Set(new GolemAttackStatus(IsAttackEnd: false)).Remove<GolemBossMovementTag>().Add<ResetPathTag>().Add<GolemBossSphereSpawnTag>();
     }
 
     [Fact]
-    public void A_ring_of_spheres_goes_with_the_golem_and_then_flies_at_the_hero()
+    public void The_golem_stands_in_a_ring_of_spheres_which_then_flies_at_the_hero()
     {
         _arena.Game.Run(seconds: 1);
-        Assert.Equal(8, Spheres.Length);
-        var last = _golem.Position;
+        var place = _golem.Position;
         for (var seconds = 0; seconds < 8; seconds += 2)
         {
             _arena.Game.Run(seconds: 2);
-            Assert.All(Spheres, sphere => Assert.InRange(Vector2.Distance(sphere.WorldPosition(), _golem.Position), 1.2f, 4.2f));
-            Assert.NotEqual(last, last = _golem.Position);
+            Assert.Equal(8, Spheres.Length);
+            Assert.All(Spheres, sphere => Assert.InRange(Vector2.Distance(sphere.WorldPosition(), place), 1.4f, 4.2f));
+            Assert.Equal(place, _golem.Position);
         }
         Assert.False(_golem.Entity.Read<GolemAttackStatus>().IsAttackEnd);
         _arena.Game.Run(seconds: 8);

@@ -18,6 +18,4 @@ internal static class BossCommand
         boss.Object<Animator>()?.SetTrigger(Trigger);
         boss.Object<Enemy>()?.Flash(Warning);
     }
-
-    public static bool IsRaisingArms(this Entity boss) => boss.Object<Animator>()?.State == "Command";
 }

@@ -3,7 +3,7 @@ using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
-/// <summary>A ring of spheres that goes with the golem, widens and narrows, and then flies at its target, one sphere after the other.</summary>
+/// <summary>A ring of spheres that circles the standing golem, widens and narrows, and then flies at its target, one sphere after the other.</summary>
 internal sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) : EntitySystem
 {
     private const int SphereQuantity = 8, SphereCycles = 6, Step = 15;
@@ -38,7 +38,7 @@ internal sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) :
     {
         if (!golem.Has<RuntimeCooldown>()) golem.Set(new RuntimeCooldown(BossCommand.Warning, Time.Now)).RaiseArms();
         if (!golem.Read<RuntimeCooldown>().IsEnded(Time.Now)) return;
-        golem.Remove<RuntimeCooldown>().Remove<GolemBossSphereSpawnTag>().Set(new SphereContainer(SphereQuantity)).Add<GolemBossMovementTag>();
+        golem.Remove<RuntimeCooldown>().Remove<GolemBossSphereSpawnTag>().Set(new SphereContainer(SphereQuantity));
         var centre = golem.WorldPosition();
         for (var angle = 0; angle < 360; angle += 360 / SphereQuantity)
         {
@@ -52,21 +52,8 @@ internal sealed class GolemBossAroundSphereSpawnSystem(IAttackService attacks) :
     private void StayWithGolem(Entity sphere)
     {
         var golem = sphere.Read<AmmoParentEntity>().Parent;
-        if (!golem.Exists || golem.Has<DeadTag>())
-        {
-            sphere.Add<DisposeTag>();
-            return;
-        }
-        Carry(sphere, golem.WorldPosition());
-        if (IsAboutToObey(sphere)) golem.Add<ResetPathTag>().RaiseArms();
-    }
-
-    private static void Carry(Entity sphere, Vector2 centre)
-    {
-        ref var circle = ref sphere.Write<RadialMovementParameters>();
-        if (circle.CornerPosition == centre) return;
-        sphere.Write<Position>().Value += centre - circle.CornerPosition;
-        circle.CornerPosition = centre;
+        if (!golem.Exists || golem.Has<DeadTag>()) sphere.Add<DisposeTag>();
+        else if (IsAboutToObey(sphere)) golem.RaiseArms();
     }
 
     private bool IsAboutToObey(Entity sphere)

@@ -26,7 +26,7 @@ internal sealed class GolemBossPositionFinderSystem(IRandomProvider chance, ILev
         foreach (var golem in _golems)
             if (golem.Read<GolemAttackStatus>().IsAttackEnd && golem.Read<GolemBossAttackCooldown>().IsEnded(Time.Now)) Attack(golem);
         foreach (var golem in _wandering)
-            if (golem.Read<PathfinderHelper>().PathIndex < 0 && !golem.IsRaisingArms() && grids.TryGetGrid(golem, out var grid))
+            if (golem.Read<PathfinderHelper>().PathIndex < 0 && grids.TryGetGrid(golem, out var grid))
                 golem.GoTo(grid, grid.GetXy(places.GetRandomPositions(grid)));
     }
 
