@@ -39,13 +39,17 @@ public sealed class KnightBossTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_stands_above_or_below_it_is_struck_too()
+    public void It_steps_beside_whoever_stands_above_it_before_it_strikes()
     {
         _arena.PutHero(_knight.Position + new Vector2(0, 1.8f));
-        _arena.Game.Run(seconds: 3);   // what it had begun before is over
-        var health = _arena.Hero.Read<Health>().Value;
-        _arena.Game.Run(seconds: 3);
-        Assert.True(_arena.Hero.Read<Health>().Value < health);
+        var heights = new List<float>();
+        _knight.SceneObject.Get<UnitFigure>().Animator.Reached += clipEvent =>
+        {
+            if (clipEvent == "OnAttackEvent") heights.Add(MathF.Abs(_knight.Entity.Read<NearestTarget>().CurrentPosition.Y - _knight.Position.Y));
+        };
+        _arena.Game.Run(seconds: 12);
+        Assert.True(heights.Count > 2);
+        Assert.All(heights, height => Assert.InRange(height, 0, 1.05f));
     }
 
     [Fact]

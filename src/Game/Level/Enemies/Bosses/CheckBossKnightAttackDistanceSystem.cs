@@ -1,9 +1,9 @@
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
-/// <summary>Begins and ends the duel, and lets the knight strike when its target stands near it.</summary>
+/// <summary>Begins and ends the duel, and lets the knight strike when its target stands beside it.</summary>
 internal sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
 {
-    private const float DistanceEps = .25f;
+    private const float DistanceEps = .25f, YBossEps = 1;
 
     private readonly Query _knights =
         Query.All<EnemyTag, KnightBossBehaviorTag, Position, BossKnightBehaviorParameters, NearestTarget, AttackPositionStatus>()
@@ -14,11 +14,14 @@ internal sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
         foreach (var knight in _knights)
         {
             if (knight.Read<NearestTarget>() is not { Value.IsNull: false } target) continue;
-            var distance = Vector2.Distance(target.CurrentPosition, knight.WorldPosition());
-            if (!knight.Has<MovementBlockTag>()) JoinOrLeave(knight, distance);
-            if (knight.Has<OptimalDistanceSearchingStateTag>() && !IsBusy(knight)) StrikeIfNear(knight, distance);
+            var way = target.CurrentPosition - knight.WorldPosition();
+            if (!knight.Has<MovementBlockTag>()) JoinOrLeave(knight, way.Length());
+            if (knight.Has<OptimalDistanceSearchingStateTag>() && !IsBusy(knight)) StrikeIfNear(knight, way);
         }
     }
+
+    /// <summary>Whether a target in that direction stands beside the knight, and not above or below it.</summary>
+    public static bool IsLevel(Vector2 way) => MathF.Abs(way.Y) <= YBossEps;
 
     private static bool IsBusy(Entity knight) =>
         knight.Has<StartAttackTag>() || knight.Has<SelectKnightBossAttackTag>() || knight.Has<KnightBossAroundDamageTag>();
@@ -32,10 +35,9 @@ internal sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
         else if (!knight.Has<OptimalDistanceSearchingStateTag>()) knight.Add<OptimalDistanceSearchingStateTag>().Add<ResetPathTag>();
     }
 
-    /// <summary>From wherever it stands well, above and below its target too, or it would stand there and never strike.</summary>
-    private static void StrikeIfNear(Entity knight, float distance)
+    private static void StrikeIfNear(Entity knight, Vector2 way)
     {
-        if (distance > knight.Read<BossKnightBehaviorParameters>().CloseAttackDistance + DistanceEps) return;
+        if (way.Length() > knight.Read<BossKnightBehaviorParameters>().CloseAttackDistance + DistanceEps || !IsLevel(way)) return;
         if (knight.Read<OptimalAttackQuantity>().CurrentValue < 1) return;
         knight.Write<OptimalAttackQuantity>().CurrentValue--;
         knight.Add<StartAttackTag>().Add<ResetPathTag>();

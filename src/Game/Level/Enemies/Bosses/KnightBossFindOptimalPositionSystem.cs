@@ -22,6 +22,7 @@ internal sealed class KnightBossFindOptimalPositionSystem(IRandomProvider chance
             var way = knight.WorldPosition() - target;
             var step = _random.NextInt(wish.MinOptimalDistanceDiff, wish.MaxOptimalDistanceDiff + 1);
             var distance = Footwork.NewDistance(way.Length(), wish.CloseAttackDistance, step);
+            if (distance == 0 && !CheckBossKnightAttackDistanceSystem.IsLevel(way)) distance = wish.CloseAttackDistance;
             if (distance == 0) continue;
             var side = way.X > 0 ? 0 : 180;
             knight.GoTo(grid, places.GetNearestWalkableGridPositionByDistance(grid, target, distance, side + wish.DiffAngle, side - wish.DiffAngle));
