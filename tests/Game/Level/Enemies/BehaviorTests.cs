@@ -81,9 +81,9 @@ public sealed class BehaviorTests : IDisposable
 
     /// <summary>No kind has this behaviour, so one of the same needs gets it here.</summary>
     [Fact]
-    public void Who_keeps_the_best_distance_strikes_and_follows_and_strikes_again()
+    public void Who_keeps_its_distance_takes_another_place_after_each_blow_and_never_comes_near()
     {
-        var golem = _arena.Spawn("enemy.golem", new(-3, 0));
+        var golem = _arena.Spawn("enemy.golem", new(-7, 0));
         _arena.Game.Step();
         golem.Entity.Remove<SimpleEnemyBehaviorTag>().Add<OptimalDistanceBehaviorTag>();
         var blows = new List<Vector2>();
@@ -91,11 +91,13 @@ public sealed class BehaviorTests : IDisposable
         {
             if (clipEvent == "OnAttackEvent") blows.Add(golem.Position);
         };
-        _arena.Game.Run(seconds: 8);
-        Assert.NotEmpty(blows);
-        _arena.PutHero(new(7, 0));
-        _arena.Game.Run(seconds: 10);
-        Assert.True(Vector2.Distance(blows[0], blows[^1]) > 3);
+        for (var seconds = 0f; seconds < 20; seconds += .1f)
+        {
+            _arena.Game.Run(seconds: .1);
+            Assert.True(golem.Position.Length() > golem.Entity.Read<BehaviorParameters>().AttackDistance - .5f);
+        }
+        Assert.True(blows.Count > 2);
+        Assert.Equal(blows.Distinct(), blows);
     }
 
     /// <summary>No kind has this attack either. Who is stunned while it prepares loses its request, but not yet its state.</summary>

@@ -6,7 +6,7 @@ internal sealed class EnemyAttackOptimalDistanceBehaviorSystem : EntitySystem
     private readonly Query _asking = Query.All<EnemyTag, CanAttackTag, StartAttackTag>()
         .Any<OptimalDistanceBehaviorTag, SpurtBehaviorTag, HauntEnemyBehaviorTag>().None<DeadTag>();
 
-    private readonly Query _ended = Query.All<EnemyTag, AttackEndTag>().Any<OptimalDistanceBehaviorTag, HauntEnemyBehaviorTag>();
+    private readonly Query _ended = Query.All<EnemyTag, AttackEndTag, HauntEnemyBehaviorTag>();
 
     protected override void Update()
     {

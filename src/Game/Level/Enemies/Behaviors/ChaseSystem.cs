@@ -26,8 +26,6 @@ internal abstract class ChaseSystem<TBehavior> : EntitySystem
 
 internal sealed class AggressivePathfindingConditionsSystem : ChaseSystem<SimpleEnemyBehaviorTag>;
 
-internal sealed class AggressivePathfindingOptimalDistanceBehaviorSystem : ChaseSystem<OptimalDistanceBehaviorTag>;
-
 internal sealed class AggressiveHauntPathfindingConditionsSystem : ChaseSystem<HauntEnemyBehaviorTag>;
 
 internal sealed class AggressivePathFindingSpurtBehaviorSystem : ChaseSystem<SpurtBehaviorTag>;
