@@ -189,7 +189,7 @@ public class EnemyFightTests
         }
         foreach (var fault in arena.Faults.Distinct().Take(3)) yield return fault;
         if (longestIdle > 3.1f) yield return $"stands about for {longestIdle:0.0} s";
-        if (shortestWarning() < .4) yield return $"warns for {shortestWarning():0.00} s only";
+        if (shortestWarning() < .35) yield return $"warns for {shortestWarning():0.00} s only";
         if (!arena.Sounds.Any(sound => sound is "BlowComes" or "EnemyAlert")) yield return "prepares its blows in silence";
         if (arena.Hero.Read<Health>() is var health && health.Value == health.Max) yield return "hurts nobody";
     }

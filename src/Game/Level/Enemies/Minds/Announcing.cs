@@ -7,8 +7,6 @@ internal struct AnnouncedTag : IComponent;
 
 internal static class Announcing
 {
-    private const float LeastSeconds = .35f;   // the blow itself takes a little longer still
-
     /// <summary>Starts the animation of an attack.</summary>
     public static void AnnounceAttack(this Entity enemy, Animator animator)
     {
@@ -17,11 +15,11 @@ internal static class Announcing
         enemy.Add<AnnouncedTag>();
     }
 
-    /// <summary>Lets the announcement of an attack last as long as the enemy's values say, but never so short that nobody could step aside.</summary>
+    /// <summary>Lets the announcement of an attack last as long as the enemy's values say.</summary>
     public static void PaceAnnouncement(this Entity enemy, Animator animator, float clipLength)
     {
         var seconds = enemy.Has<AttackPrepareDuration>() ? enemy.Read<AttackPrepareDuration>().Value : 0;
-        animator["AttackPrepareSpeedMult"] = clipLength / (seconds == 0 ? 1 : MathF.Max(seconds, LeastSeconds));
+        animator["AttackPrepareSpeedMult"] = clipLength / (seconds == 0 ? 1 : seconds);
     }
 
     public static void LookAt(this Entity enemy, Vector2 place)
