@@ -100,6 +100,20 @@ public sealed class BehaviorTests : IDisposable
         Assert.Equal(blows.Distinct(), blows);
     }
 
+    [Fact]
+    public void Who_is_held_where_it_stands_strikes_from_there()
+    {
+        var golem = _arena.Spawn("enemy.golem", new(-3, 0));
+        _arena.Game.Step();
+        golem.Entity.Set(new OptimalAttackQuantity(3));   // from each place, after the first blow
+        var blows = 0;
+        golem.SceneObject.Get<UnitFigure>().Animator.Reached += clipEvent => blows += clipEvent == "OnAttackEvent" ? 1 : 0;
+        _arena.Game.Await(() => blows == 2);
+        golem.Entity.Append(new InteractionBlocker(InteractionBlockType.MovementBlock));
+        _arena.Game.Run(seconds: 12);
+        Assert.Equal(4, blows);
+    }
+
     /// <summary>No kind has this attack either. Who is stunned while it prepares loses its request, but not yet its state.</summary>
     [Fact]
     public void Who_attacks_without_aiming_asks_for_it_once()
