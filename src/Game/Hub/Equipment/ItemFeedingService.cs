@@ -14,15 +14,12 @@ internal sealed class ItemFeedingService(
     IUserInventory inventory, IGachaItemDisassembleValueProvider values, IGachaItemModelsProvider equipment, IGachaItemInfoFactory items,
     IPlayerPaymentService payments, SignalBus signals)
 {
+    /// <summary>The share of a level that is enough for it, or fractions that add up to one would end a hair below.</summary>
+    private const float Enough = .999f;
+
     /// <summary>How far it would come with these.</summary>
-    public FeedingResult Preview(GachaItemInfo item, IEnumerable<GachaItemInfo> materials)
-    {
-        var experience = item.CurrentUpgradeValue + materials.Sum(material => values.DisassembleItemValue(material, item.Quality));
-        var level = item.Level;
-        for (; level < item.MaxLevel && experience >= values.TargetUpgradeItemValue(level); level++) experience -= values.TargetUpgradeItemValue(level);
-        var needed = values.TargetUpgradeItemValue(level);
-        return new(level, level < item.MaxLevel ? experience : needed, needed);
-    }
+    public FeedingResult Preview(GachaItemInfo item, IEnumerable<GachaItemInfo> materials) =>
+        Grow(item, materials.Sum(material => values.DisassembleItemValue(material, item.Quality)));
 
     public CurrencyModel PriceOf(IEnumerable<GachaItemInfo> materials) =>
         new("currency.soft", CurrencyType.SoftMoney, (uint)materials.Sum(material => values.DisassembleItemSoftPrice(material)));
@@ -40,5 +37,13 @@ internal sealed class ItemFeedingService(
         payments.Pay(price);   // at last, since it saves at once, and with it all of the above
         signals.Fire(new EnhanceItemSignal(grown, item));
         return grown;
+    }
+
+    private FeedingResult Grow(GachaItemInfo item, float gain)
+    {
+        var (level, experience, needed) = (item.Level, item.CurrentUpgradeValue + gain, values.TargetUpgradeItemValue(item.Level));
+        while (level < item.MaxLevel && experience >= Enough * needed)
+            (level, experience, needed) = (level + 1, MathF.Max(0, experience - needed), values.TargetUpgradeItemValue(level + 1));
+        return new(level, level < item.MaxLevel ? experience : needed, needed);
     }
 }

@@ -98,6 +98,14 @@ public sealed class EnhanceTests : IDisposable
         Assert.Equal(gold - feeding.PriceOf(materials).Quantity, Gold.Quantity);
     }
 
+    [Fact]
+    public void All_that_has_gone_into_equipment_passes_on_to_its_like()
+    {
+        var item = Found(rank: 5, level: 1);
+        int[] levels = [.. Enumerable.Range(1, 50)];
+        Assert.Equal([2, .. levels[1..]], levels.Select(level => Get<ItemFeedingService>().Preview(item, [Found(rank: 5, level)]).Level));
+    }
+
     private float Damage => Get<IAllHeroesCharacteristicsProvider>().GetHeroCharacteristics(Bram)!.GetStatRx(CharacteristicsType.BaseDamage).CurrentValue;
 
     private static CharacteristicModifier Adds(CharacteristicsType type, float value) =>
