@@ -71,9 +71,10 @@ internal sealed class HubEventsObserver : IDisposable
             _records.PlayerLevelUpgrade(signal.HeroId, cost.Resources);
     }
 
+    /// <summary>What was fed has cost none of that, and is its own original.</summary>
     private void TellEnhanced(EnhanceItemSignal signal)
     {
-        if (signal is { OriginalItem: GachaItemInfo old, EnhancedItem: GachaItemInfo enhanced })
+        if (signal is { OriginalItem: GachaItemInfo old, EnhancedItem: GachaItemInfo enhanced } && enhanced != old)
             _records.ItemEnhance(enhanced, _prices.EnhanceItemSoftPrice(old), _prices.GetResourcesForEnhance(old));
     }
 }

@@ -35,7 +35,7 @@ internal sealed class ItemFeedingService(
         if (grown != item) inventory.ReplaceItems(item, grown);
         foreach (var material in materials) inventory.RemoveGachaItem(material);
         payments.Pay(price);   // at last, since it saves at once, and with it all of the above
-        signals.Fire(new EnhanceItemSignal(grown, item));
+        signals.Fire(new EnhanceItemSignal(grown, grown));
         return grown;
     }
 

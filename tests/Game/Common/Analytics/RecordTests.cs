@@ -76,8 +76,8 @@ public class RecordTests
     {
         PreparedSaves.Write(PreparedGame.Hub, _preferences);
         using var game = Begin();
-        var (pages, daily) = (game.Get<Pages>(), game.Get<IDailyQuestsProvider>());
-        var crossbow = game.Get<IUserInventory>().AllGachaItems.First(item => item.EquipmentBalancedModel.ItemType == InventoryItemType.Weapon);
+        var (pages, daily, bag) = (game.Get<Pages>(), game.Get<IDailyQuestsProvider>(), game.Get<IUserInventory>());
+        var crossbow = bag.AllGachaItems.First(item => item.EquipmentBalancedModel.ItemType == InventoryItemType.Weapon);
 
         Tells(["DailyMission.Open"], () => pages.Open<DailyQuestsPage>());
         Tells(["Shop.Open"], () => pages.Open<ChestsShopPage>());
@@ -88,6 +88,7 @@ public class RecordTests
         Tells(["Item.Equip"], () => game.Get<EquipController>().Equip(crossbow, HeroIdProvider.CrossbowmanBram));
         Tells(["Item.Enhance"], () => game.Get<IEnhanceService>().Enhance(crossbow));
         Assert.Equal(new Dictionary<string, int> { ["ItemScroll"] = 1, ["Soft"] = 47 }, Fields("VirtualPurchase").Last()["resources"]);
+        Tells([], () => game.Get<ItemFeedingService>().Feed(bag.AllGachaItems[^1], [bag.AllGachaItems[0]]));   // that costs no scroll
         Tells(["DailyReward.Received"], () => game.Get<IDailyRewardProvider>().ClaimReward(1));
         Tells(["DailyMission.Reward"], () => game.Get<IDailyQuestCompleteService>().CompleteDailyQuest(daily.Quests.First(quest => quest != daily.MainQuestInfo)));
         Assert.Equal(("DailyQuestsCup", 10, "DailyQuest"), Fields("CurrencyAccrual").Select(line => (line["currencyName"], line["currencyAmount"], line["source"])).Last());
