@@ -21,6 +21,17 @@ internal sealed class ItemFeedingService(
     public FeedingResult Preview(GachaItemInfo item, IEnumerable<GachaItemInfo> materials) =>
         Grow(item, materials.Sum(material => values.DisassembleItemValue(material, item.Quality)));
 
+    /// <summary>Leaves out those without which it would still reach its last level: they would be gone for nothing.</summary>
+    public IEnumerable<GachaItemInfo> Needed(GachaItemInfo item, IEnumerable<GachaItemInfo> materials)
+    {
+        var gain = 0f;
+        foreach (var material in materials.TakeWhile(_ => Grow(item, gain).Level < item.MaxLevel))
+        {
+            gain += values.DisassembleItemValue(material, item.Quality);
+            yield return material;
+        }
+    }
+
     public CurrencyModel PriceOf(IEnumerable<GachaItemInfo> materials) =>
         new("currency.soft", CurrencyType.SoftMoney, (uint)materials.Sum(material => values.DisassembleItemSoftPrice(material)));
 
