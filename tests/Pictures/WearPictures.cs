@@ -97,11 +97,17 @@ internal static class WearPictures
             Open<HeroPage>(game);
             Click(game, "HeroCharacteristicPopupButton");
         },
-        ["enhance"] = game =>
+        ["enhance"] = game => Feed(game, item => item is { Rank: 4, Level: 1 }),
+        ["enhance-chosen"] = game =>
         {
-            Open<EnhancePage>(game, game.Get<IUserInventory>().AllGachaItems.First(item => item.Rank == 4 && !item.IsEquipped));
+            Feed(game, item => item is { Rank: 4, Level: 1 });
             Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Rank: 4 });
-            Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Rank: 2 });
+        },
+        ["enhance-question"] = game =>
+        {
+            Feed(game, item => item is { Rank: 1, Level: 1 });
+            Click(game, "EnhanceSelectAllButton");
+            Click(game, "_applyButton");
         },
         ["breakdown"] = game => Open<BreakdownPage>(game),
         ["breakdown-chosen"] = game =>
@@ -162,9 +168,17 @@ internal static class WearPictures
         game.Run(seconds: 1);
     }
 
+    private static void Feed(GameHost game, Func<GachaItemInfo, bool> isWanted)
+    {
+        Open<InventoryPage>(game);
+        game.Scene.Get<ItemList>().ShowRest();
+        Press(game, slot => slot.GachaItemInfo is GachaItemInfo item && isWanted(item));
+        Click(game, "_feedButton");
+    }
+
     private static void Press(GameHost game, Func<GachaSlot, bool> isWanted)
     {
-        game.Scene.Get<ItemList>().Slots.First(isWanted).Button.Click();
+        game.Scene.Root.FindBelow<ItemList>()!.Slots.First(isWanted).Button.Click();
         game.Run(seconds: .3);
     }
 

@@ -11,7 +11,7 @@ namespace Brevane.Tarnwick.Inventory;
 [Screen("05-inventory")]
 internal sealed class InventoryPage(
     IUserInventory inventory, IHeroEquipService equipment, EquipController places, IEnhanceService enhancing,
-    IInventoryNotificationService notifications, ITutorialSystem tutorials, InterfaceSounds sounds, SignalBus signals) : Page
+    IInventoryNotificationService notifications, ITutorialSystem tutorials, InterfaceSounds sounds, SignalBus signals, Pages pages) : Page
 {
     [Required] private readonly Listing _content = null!;
     [Required] private readonly SceneObject _emptyPlaceHolder = null!, _hint = null!, _itemDescriptionContainer = null!, _hero = null!, _tabs = null!;
@@ -21,6 +21,7 @@ internal sealed class InventoryPage(
     private ItemList _items = null!;
     private SelectorController _selector = null!;
     private IReadOnlySet<GachaItemInfo> _upgrades = new HashSet<GachaItemInfo>();
+    private EnhancePage? _feeding;   // or what it was like as it closed
 
     public override string TutorialName => "Inventory";
 
@@ -28,7 +29,11 @@ internal sealed class InventoryPage(
     {
         _selector = _tabs.AddView<SelectorController>();
         _wearer = _hero.AddView<HeroEquipmentPresenter>();
-        _wearer.HeroChanged += Refresh;
+        _wearer.HeroChanged += () =>
+        {
+            _feeding = null;
+            Refresh();
+        };
         _wearer.Selected += Select;
         _items = _content.SceneObject.Add<ItemList>();
         _items.Filled += Mark;
@@ -51,6 +56,7 @@ internal sealed class InventoryPage(
             ShowWorn();
         };
         _description.Enhance += Enhance;
+        _description.Feed += item => _feeding = pages.OpenAbove<EnhancePage>(item);
         SceneObject.FindChild("backButton")!.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 6));
     }
 
@@ -58,12 +64,15 @@ internal sealed class InventoryPage(
     {
         IInventoryItem[] items = [.. inventory.AllAvailableEquipmentForHero(_wearer.HeroId), .. inventory.AllAvailableConsumablesForHero(_wearer.HeroId)];
         _emptyPlaceHolder.IsActive = items.Length == 0;
-        _description.Hide();
+        if (_feeding is null) _description.Hide();
         _upgrades = notifications.UpgradesFor(_wearer.HeroId);
         _items.Show(items);
         _selector.DrawNotifications();   // of what is still new then
         if (_items.Slots.FirstOrDefault(slot => slot.HasNotification) is { } slot) slot.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 3));
         tutorials.ScreenOpened("InventoryDrawn");
+        if (_feeding is null) return;
+        _wearer.Refresh();
+        Select(_feeding.Item);   // back from its page
     }
 
     /// <summary>What the list has shown is no longer new.</summary>

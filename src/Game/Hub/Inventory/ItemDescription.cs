@@ -19,7 +19,7 @@ internal sealed class ItemDescription : SceneComponent
     [Required] private readonly Label _itemNameText = null!, _itemQualityText = null!, _descriptionText = null!, _promise = null!, _source = null!;
     [Required] private readonly Listing _enhanceResources = null!;
     [Required] private readonly SceneObject _stats = null!, _enhancePanel = null!, _enhanceNotification = null!;
-    [Required] private readonly Button _enhanceButton = null!, _equipButton = null!, _unEquipButton = null!, _closeButton = null!;
+    [Required] private readonly Button _enhanceButton = null!, _feedButton = null!, _equipButton = null!, _unEquipButton = null!, _closeButton = null!;
 
     [Inject] private readonly IColorsProvider _colors = null!;
     [Inject] private readonly IGachaEnhanceResourcesProvider _prices = null!;
@@ -30,7 +30,7 @@ internal sealed class ItemDescription : SceneComponent
     [Inject] private readonly StatText _numbers = null!;
     [Inject] private readonly Tweens _tweens = null!;
 
-    public event Action<GachaItemInfo>? Equip, UnEquip, Enhance;
+    public event Action<GachaItemInfo>? Equip, UnEquip, Enhance, Feed;
 
     public event Action? Closed;
 
@@ -88,6 +88,7 @@ internal sealed class ItemDescription : SceneComponent
         _equipButton.Clicked += () => Call(Equip);
         _unEquipButton.Clicked += () => Call(UnEquip);
         _enhanceButton.Clicked += () => Call(Enhance);
+        _feedButton.Clicked += () => Call(Feed);
         _enhanceButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 4) { Context = SceneObject.Get<Element>() });
         _equipButton.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 5) { Context = SceneObject.Get<Element>() });
     }

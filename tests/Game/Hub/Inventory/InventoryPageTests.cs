@@ -131,6 +131,28 @@ public sealed class InventoryPageTests : IDisposable
     }
 
     [Fact]
+    public void What_can_still_grow_is_fed_with_what_it_needs_and_then_shown_again()
+    {
+        var (worn, epic) = (Find(Crossbow), Find(Crossbow, rank: 4));
+        Get<EquipController>().Equip(worn, Bram);
+        for (var item = 0; item < 20; item++) Find(Amulet);
+        _game.Click("InventoryButton");
+        _game.Click(Slots.First(slot => slot.GachaItemInfo == worn).Button);
+        _game.Click("_feedButton");
+        _game.Click("EnhanceSelectAllButton");
+        _game.Click("_applyButton");
+        Assert.Equal(22, Bag.AllGachaItems.Count);
+
+        _game.Click(_game.Scene.Root.FindAllBelow<Button>().Last());   // yes
+        _game.Tap(Key.Escape, seconds: .3);
+        var grown = Assert.Single(Get<IHeroEquipService>().CurrentHeroEquipment(Bram));
+        Assert.Equal((10, grown), (grown.Level, _game.Scene.Root.FindBelow<ItemDescription>()!.CurrentItem));
+        Assert.Equal(8, Bag.AllGachaItems.Count);   // 14 are enough, the least first
+        Assert.Contains(epic, Bag.AllGachaItems);
+        Assert.False(_game.Scene.Root.FindChild("_feedButton")!.IsActiveInScene);   // it is at its last level
+    }
+
+    [Fact]
     public void The_hub_counts_what_is_new_until_the_list_has_shown_it()
     {
         Find(Amulet);

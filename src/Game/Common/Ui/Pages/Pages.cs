@@ -21,13 +21,15 @@ internal sealed class Pages(
     public void Open(Type type, params object[] about)
     {
         var (page, before) = ((Page)services.Create(type, about), _open.LastOrDefault().Page);
-        var popup = screens.ScreenBelow(PageClasses.ScreenOf(type)) is null ? Replace() : Cover();
-        popup.AddElement(page);
-        popup.OnCloseCallback = () => Leave(page);
-        _open.Add((page, popup));
-        if (page.TutorialName is { } name) tutorials?.SimpleTriggerListener(new OpenScreenTriggerParameters("OpenScreen", name));
-        popups.ForceShow(popup);
-        Opened?.Invoke(page, before);
+        Show(page, before, screens.ScreenBelow(PageClasses.ScreenOf(type)) is null ? Replace() : Cover());
+    }
+
+    /// <summary>Opens a full page from which the way back leads to the one that is open now.</summary>
+    public TPage OpenAbove<TPage>(params object[] about) where TPage : Page
+    {
+        var page = (TPage)services.Create(typeof(TPage), about);
+        Show(page, _open.LastOrDefault().Page, WholeScreen(isAbove: true));
+        return page;
     }
 
     public void Close(Page page)
@@ -36,12 +38,27 @@ internal sealed class Pages(
         Leave(page);   // also if it could not be shown
     }
 
+    private void Show(Page page, Page? before, SimplePopupConfig popup)
+    {
+        popup.AddElement(page);
+        popup.OnCloseCallback = () => Leave(page);
+        _open.Add((page, popup));
+        if (page.TutorialName is { } name) tutorials?.SimpleTriggerListener(new OpenScreenTriggerParameters("OpenScreen", name));
+        popups.ForceShow(popup);
+        Opened?.Invoke(page, before);
+    }
+
     private SimplePopupConfig Replace()
     {
         var isFirst = _open.Count == 0;
         while (_open.Count > 0) Close(_open[0].Page);
-        return new() { UseBackgroundImage = false, FillContent = true, UseScreenDim = false, HideElements = true, UseAnimation = isFirst, IsHeard = false };
+        return WholeScreen(isFirst);
     }
+
+    private static SimplePopupConfig WholeScreen(bool isFirst = false, bool isAbove = false) => new()
+    {
+        UseBackgroundImage = false, FillContent = true, UseScreenDim = false, HideElements = true, UseAnimation = isFirst, HidePrevPopup = isAbove, IsHeard = false,
+    };
 
     /// <summary>A window hides the one below it, but no full page.</summary>
     private SimplePopupConfig Cover() => new()
