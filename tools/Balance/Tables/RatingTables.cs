@@ -32,7 +32,8 @@ internal static class RatingTables
         ["RatingPercentage"] = new JsonObject { ["Equip"] = 0.4, ["LvlUp"] = 0.6 },
         ["GachaItemStartRating"] = new JsonObject { ["None"] = 0, ["Common"] = 100, ["Rare"] = 250, ["Epic"] = 380, ["Legendary"] = 560 },
         ["GachaItemEnhanceRating"] = new JsonObject { ["Common"] = 6, ["Rare"] = 15, ["Epic"] = 23, ["Legendary"] = 34 },
-        ["GachaItemEnhancePrice"] = new JsonObject { ["Common"] = 40, ["Rare"] = 90, ["Epic"] = 135, ["Legendary"] = 200 },
+        // For feeding it to other equipment. One that is two qualities finer raises another by ten levels and more at once.
+        ["GachaItemEnhancePrice"] = new JsonObject { ["Common"] = 60, ["Rare"] = 500, ["Epic"] = 1500, ["Legendary"] = 4000 },
         ["EnemyBuildsHpCoefficients"] = new JsonObject { ["Warrior"] = 1, ["Tank"] = 1.9, ["Archer"] = 0.8 },
         ["EnemyBuildsDamageCoefficients"] = new JsonObject { ["Warrior"] = 1, ["Tank"] = 1.2, ["Archer"] = 0.8 },
     };

@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Tests.Inventory;
 
@@ -136,6 +137,7 @@ public sealed class InventoryPageTests : IDisposable
         var (worn, epic) = (Find(Crossbow), Find(Crossbow, rank: 4));
         Get<EquipController>().Equip(worn, Bram);
         for (var item = 0; item < 20; item++) Find(Amulet);
+        Get<ISoftMoneyProvider>().Quantity = 1000;
         _game.Click("InventoryButton");
         _game.Click(Slots.First(slot => slot.GachaItemInfo == worn).Button);
         _game.Click("_feedButton");
