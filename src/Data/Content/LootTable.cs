@@ -8,7 +8,11 @@ internal static class LootTable
 {
     private static readonly string[] Slots = ["helmet", "amulet", "armor", "weapon"];
 
-    public static IReadOnlyList<ILootModel> Make(Random chance) =>
+    public static IReadOnlyList<ILootModel> Make(Random chance) => Make(Slots.RandomElement(chance), Slots.RandomElement(chance));
+
+    /// <param name="scroll">What the scrolls are for, until the game is closed.</param>
+    /// <param name="token">The same for tokens.</param>
+    private static IReadOnlyList<ILootModel> Make(string scroll, string token) =>
     [
         Pays("lootbox.endlevel.loot", Gold(20, 50)),
         Pays("reward", Gold(100), Crystals(0, 50)),
@@ -34,7 +38,11 @@ internal static class LootTable
         Pays(
             "loot.ad.marathon", Crystals(15), Gold(50),
             Item("id.consumable.scroll.hero.crossbowman.1.1", "Scrolls/crossbowman_scroll", ConsumableType.HeroScroll, 1),
-            Scroll(Slots.RandomElement(chance), 2), Token(Slots.RandomElement(chance), 1), ExperienceOfHero(30)),
+            Scroll(scroll, 2), Token(token, 1), ExperienceOfHero(30)),
+        // What runs bring home. Most runs bring an epic one, so that holds little, too.
+        Pays("timelootbox.common.loot", Scroll(scroll, 1), ExperienceOfHero(10)),
+        Pays("timelootbox.rare.loot", Scroll(scroll, 2), Token(token, 1), ExperienceOfHero(10)),
+        Pays("timelootbox.epic.loot", Equipment("gacha.ordinary", 1, 1), Scroll(scroll, 2), ExperienceOfHero(15)),
     ];
 
     private static LootModel Pays(string id, params IParameterizedLootRewardModel[] rewards) => new(id, 100, rewards);

@@ -35,6 +35,10 @@ internal sealed class DungeonMissionInfo
     [JsonProperty]
     public bool IsStarted { get; set; }
 
+    /// <summary>Floors that have given their chest. Whoever falls behind them and tries again gets no second one there.</summary>
+    [JsonProperty]
+    public int PaidFloors { get; set; }
+
     [JsonProperty]
     public string? EnvironmentId { get; set; }
 

@@ -11,7 +11,7 @@ internal sealed class ChestsInstaller : IInstaller
         services.Bind<ILootboxPoolProvider, LootboxPoolProvider>();
         services.Bind<ILootboxLootProvider, LootboxLootProvider>();
         services.Bind<IOpenChestPopupPresenter, OpenChestPopupPresenter>();
-        services.Bind<OpenTimeChestPopupPresenter>(eager: true);
+        services.Bind<OpenTimeChestPopupPresenter>();
         services.Bind<TimeLootBoxSpawner>();
         services.Bind<IPopupRender, TimeChestOpenPopupRenderer>();
     }

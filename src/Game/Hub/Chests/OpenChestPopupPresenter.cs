@@ -18,7 +18,10 @@ internal interface IOpenChestPopupPresenter
     /// <summary>A chest that a loot table fills.</summary>
     /// <param name="targetById">Gives the very equipment that the table names, not any of its quality.</param>
     /// <param name="onTakeLoot">Called once the player has it, and before it is saved: what has earned it can be crossed off here.</param>
-    void PresentOpenChestPopup(TimeLootBoxInfo chest, bool targetById = false, Action? onTakeLoot = null);
+    /// <param name="source">Where it comes from, for the records.</param>
+    /// <param name="nameKey">What it is called, if not by its kind.</param>
+    void PresentOpenChestPopup(
+        TimeLootBoxInfo chest, bool targetById = false, Action? onTakeLoot = null, string source = LootSources.Other, string? nameKey = null);
 
     /// <summary>Chests that are filled from the pools, shown as one.</summary>
     /// <param name="source">Where it comes from, for the records.</param>
@@ -44,8 +47,9 @@ internal sealed class OpenChestPopupPresenter : IOpenChestPopupPresenter, IDispo
         _subscription = signals.SubscribeRx<HubPopupClosedSignal>(ShowNext);
     }
 
-    public void PresentOpenChestPopup(TimeLootBoxInfo chest, bool targetById = false, Action? onTakeLoot = null) =>
-        Present(chest.TimeLootBoxType, 1, _loot.GetLootReward(_tables.GetLoot(chest.LootId ?? ""), targetById), onTakeLoot);
+    public void PresentOpenChestPopup(
+        TimeLootBoxInfo chest, bool targetById = false, Action? onTakeLoot = null, string source = LootSources.Other, string? nameKey = null) =>
+        Present(chest.TimeLootBoxType, 1, _loot.GetLootReward(_tables.GetLoot(chest.LootId ?? ""), targetById), onTakeLoot, source, nameKey);
 
     public void PresentOpenChestPopup(
         TimeLootBoxInfo chest, LootboxTypes type, int quantity = 1, Action? onTakeLoot = null, string source = LootSources.Other) =>
@@ -53,11 +57,12 @@ internal sealed class OpenChestPopupPresenter : IOpenChestPopupPresenter, IDispo
 
     public void Dispose() => _subscription.Dispose();
 
-    private void Present(TimeLootBoxType kind, int quantity, IReadOnlyList<IRewardModelLootInfo> loot, Action? onTakeLoot, string source = LootSources.Other)
+    private void Present(
+        TimeLootBoxType kind, int quantity, IReadOnlyList<IRewardModelLootInfo> loot, Action? onTakeLoot, string source, string? nameKey = null)
     {
         _rewards.Take(loot, onTakeLoot, source);
         if (loot.Count == 0) return;
-        _waiting.Enqueue(new(kind, quantity, [.. loot.OrderBy(WorthOf)], Finish, SkipAll));
+        _waiting.Enqueue(new(kind, nameKey ?? kind.NameKey(), quantity, [.. loot.OrderBy(WorthOf)], Finish, SkipAll));
         ShowNext();
     }
 

@@ -1,18 +1,17 @@
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Saves.Records;
-using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Tutorials;
+using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Chests;
 
-/// <summary>Opens the chests that lie in a save, one each time the player comes to the hub.</summary>
-internal sealed class OpenTimeChestPopupPresenter(PlayerTimeChestsSave save, IOpenChestPopupPresenter chests, SignalBus signals) : IDisposable
+/// <summary>Opens the chests that runs have earned, one each time the player comes to the hub. Whoever is being taught there finds it next time.</summary>
+internal sealed class OpenTimeChestPopupPresenter(PlayerTimeChestsSave save, IOpenChestPopupPresenter chests, ITutorialsSaveProvider tutorials)
 {
-    private readonly IDisposable _subscription = signals.SubscribeRx<HubStartSignal>(() =>
+    public void Present()
     {
-        if (save.TimeLootBoxInfos.FirstOrDefault() is { } chest)
-            chests.PresentOpenChestPopup(
-                chest, chest.TimeLootBoxType.Pool(), onTakeLoot: () => save.TimeLootBoxInfos.Remove(chest), source: LootSources.Chest);
-    });
-
-    public void Dispose() => _subscription.Dispose();
+        if (tutorials.HaveActiveTutorial() || save.TimeLootBoxInfos is not [var chest, ..]) return;
+        chests.PresentOpenChestPopup(
+            chest, onTakeLoot: () => save.TimeLootBoxInfos.Remove(chest), source: LootSources.Chest, nameKey: LootNames.ChestOfRun);
+    }
 }

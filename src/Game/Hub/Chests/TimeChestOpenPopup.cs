@@ -50,7 +50,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
     private Action _onTap = null!;
     private int _shown;
 
-    private string Name => _texts.Get(_config.Kind.NameKey());
+    private string Name => _texts.Get(_config.NameKey);
 
     private int BestRank => _config.Reward.Max(line => line.RankOf());
 

@@ -1,4 +1,5 @@
 using Brevane.Engine.Loop;
+using Brevane.Tarnwick.Chests;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Loading;
@@ -9,8 +10,9 @@ namespace Brevane.Tarnwick.Hub;
 
 /// <summary>Opens the hub to a player who comes home or has just started the game.</summary>
 internal sealed class HubOpening(
-    IStartGameObserver game, LastRun last, IRestoreLevelPopupPresenter question, ActRewards rewards, IReadOnlyList<ISceneLoadedHandler> loadedHandlers,
-    IHubSpawnSystem floor, IGeneralGameEntitiesProvider content, ILoadScreen loadScreen, WayOut wayOut, SignalBus signals, GameLoop loop)
+    IStartGameObserver game, LastRun last, IRestoreLevelPopupPresenter question, ActRewards rewards, OpenTimeChestPopupPresenter chests,
+    IReadOnlyList<ISceneLoadedHandler> loadedHandlers, IHubSpawnSystem floor, IGeneralGameEntitiesProvider content, ILoadScreen loadScreen,
+    WayOut wayOut, SignalBus signals, GameLoop loop)
 {
     private const double StartDelay = .25;
     private const string Place = "segment.hub";
@@ -26,13 +28,19 @@ internal sealed class HubOpening(
             return;
         }
         var isAsked = last.CanGoOn();
-        if (isAsked) question.Show(onDiscard: rewards.PayDebts);   // who goes on is paid when the run is back
+        if (isAsked) question.Show(onDiscard: Pay);   // who goes on is paid when the run is back
         foreach (var handler in loadedHandlers) handler.SceneLoadedHandler(isHub: true);
         await loop.DelayReal(StartDelay, life);
         floor.Spawn(content.GetGeneralsGameEntities().SegmentsModels.First(segment => segment.Id == Place));
         signals.Fire(new HubStartSignal(isLaunch && end is null, end ?? EndSegmentWay.None));
         loadScreen.SetActive(false);
         wayOut.TellWhy();
-        if (!isAsked) rewards.PayDebts();
+        if (!isAsked) Pay();
+    }
+
+    private void Pay()
+    {
+        rewards.PayDebts();
+        chests.Present();
     }
 }

@@ -25,7 +25,7 @@ internal abstract class RewardPopup : SceneComponent
     [field: Inject]
     protected IPopupSystem Popups { get; } = null!;
 
-    protected abstract IReadOnlyCollection<IRewardModelLootInfo> Loot { get; }
+    protected abstract IReadOnlyCollection<IRewardLootInfo> Loot { get; }
 
     protected override void OnCreated()
     {

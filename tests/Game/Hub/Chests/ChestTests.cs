@@ -74,20 +74,25 @@ public class ChestTests
     }
 
     [Fact]
-    public void Chests_of_an_old_save_are_opened_one_at_each_visit()
+    public void Chests_from_runs_are_opened_one_at_each_visit()
     {
+        TimeLootBoxType[] kinds = [TimeLootBoxType.Common, TimeLootBoxType.Rare, TimeLootBoxType.Epic];
         using (var game = Begin())
         {
             game.Get<PlayerTimeChestsSave>().TimeLootBoxInfos.AddRange(
-                [new() { TimeLootBoxType = TimeLootBoxType.Common }, new() { TimeLootBoxType = TimeLootBoxType.Epic }]);
+                from model in new GameEntitiesProvider(new(1)).TimeLootBoxes
+                select new TimeLootBoxInfo { Id = model.Id, TimeLootBoxType = model.LootBoxType, LootId = model.LootId });
             game.Scene.Signals.Fire(UpdateSaveSignal.Immediately);
             game.Step();
         }
-        foreach (var left in (int[])[1, 0, 0])
+        foreach (var kind in kinds)
         {
             using var next = Begin();
-            Assert.Equal(left, next.Get<PlayerTimeChestsSave>().TimeLootBoxInfos.Count);
+            var chest = Assert.IsType<TimeChestOpenPopupConfig>(next.Get<IPopupSystem>().GetLastPopup());
+            Assert.Equal((kind, kind == TimeLootBoxType.Epic), (chest.Kind, chest.Reward.Any(line => line.LootRewardModel is IEquipmentBalanceModel)));
         }
+        using var last = Begin();
+        Assert.Null(last.Get<IPopupSystem>().GetLastPopup());
         var sources = _log.Events.Where(note => note.Name == "CurrencyAccrual").Select(note => note.Fields["source"]);
         Assert.Equal(["Chest"], sources.Distinct());
     }

@@ -72,6 +72,17 @@ public sealed class HubLessonsTests : IDisposable
     }
 
     [Fact]
+    public void No_chest_from_a_run_comes_between_a_newcomer_and_his_lesson()
+    {
+        Get<PlayerTimeChestsSave>().TimeLootBoxInfos.Add(new() { LootId = "timelootbox.common.loot" });
+        _game.Scene.Signals.Fire(MoveToHubSignal.Default);
+        _game.Run(seconds: 2);
+        Assert.Equal(TutorialIdConstants.MoveHub1, Lesson);
+        Assert.Null(Get<IPopupSystem>().GetLastPopup());
+        Assert.Single(Get<PlayerTimeChestsSave>().TimeLootBoxInfos);
+    }
+
+    [Fact]
     public void Marks_stay_small_until_the_player_knows_what_they_are_on()
     {
         Assert.Equal([true, true], Quiet("ShopButton", "MissionButton"));

@@ -83,6 +83,10 @@ internal sealed class LevelParametersSave : ILevelSave
     [JsonProperty]
     public uint ChestGold { get; set; }
 
+    /// <summary>Chests that floors of this run have earned. The player has them already, and opens them in the hub.</summary>
+    [JsonProperty]
+    public List<TimeLootBoxInfo> EarnedChests { get; } = [];
+
     /// <summary>How much of each kind of loot enemies have dropped in this run.</summary>
     [JsonProperty]
     public Dictionary<string, uint> DroppedLoot { get; } = [];
@@ -99,6 +103,7 @@ internal sealed class LevelParametersSave : ILevelSave
         RunLoot.Clear();
         DroppedLoot.Clear();
         ChestGold = 0;
+        EarnedChests.Clear();
         ResetOnEndLevel();
     }
 

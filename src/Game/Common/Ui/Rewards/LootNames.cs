@@ -3,12 +3,16 @@ using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Saves.Records;
 
 namespace Brevane.Tarnwick.Ui;
 
 /// <summary>Finds the keys of what rewards are called.</summary>
 internal static class LootNames
 {
+    /// <summary>Whatever it looks like: the shop's chests hold more, and players know those by their kind.</summary>
+    public const string ChestOfRun = "ui.label.chest.run";
+
     /// <summary>Tells its name to whoever points at it, or comes to it by keys or a pad.</summary>
     public static Piece Named(this Piece piece, string key)
     {
@@ -27,6 +31,7 @@ internal static class LootNames
     {
         IRewardModelLootInfo line => line.LootRewardModel.NameKey(),
         IInventoryItem item => item.Id + ".name",
+        TimeLootBoxInfo => ChestOfRun,
         _ => null,
     };
 

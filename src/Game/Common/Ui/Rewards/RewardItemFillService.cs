@@ -6,6 +6,7 @@ using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Sprites;
 
 namespace Brevane.Tarnwick.Ui;
@@ -22,6 +23,7 @@ internal sealed class RewardItemFillService(
         if (reward is IRewardModelLootInfo line) Fill(item, line, multiplier);
         else if (reward is GachaItemInfo equipment) Fill(item, equipment.EquipmentBalancedModel);
         else if (reward is ConsumableItemInfo stack) Fill(item, stack.Model, (uint)stack.Quantity);
+        else if (reward is TimeLootBoxInfo chest) FillBaseLoot(item, $"Icons/chest-{chest.TimeLootBoxType}", "");
     }
 
     private void Fill(IRewardItem item, IRewardModelLootInfo reward, float multiplier)

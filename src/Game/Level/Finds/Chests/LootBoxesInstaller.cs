@@ -9,5 +9,6 @@ internal sealed class LootBoxesInstaller : IInstaller
     {
         services.Bind<ILootBoxSpawnService, LootBoxSpawnService>();
         services.Bind<ITimeLootBoxProvider, TimeLootBoxProvider>();
+        services.Bind<FloorChests>();
     }
 }

@@ -7,7 +7,7 @@ using Brevane.Tarnwick.Saves.Run;
 
 namespace Brevane.Tarnwick.LootBoxes;
 
-/// <summary>Chooses a chest to take home to the hub. No floor gives one yet; those of old saves are opened there.</summary>
+/// <summary>Chooses a chest to take home to the hub.</summary>
 internal interface ITimeLootBoxProvider
 {
     /// <returns>The chest that the present floor earns. The first floors earn none.</returns>

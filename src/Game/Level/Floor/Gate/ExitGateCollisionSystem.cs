@@ -1,13 +1,14 @@
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Signals;
 
 namespace Brevane.Tarnwick.Rooms;
 
 /// <summary>Leads from a lit gate to the next floor, and from the last one to the end of the run.</summary>
-internal sealed class ExitGateCollisionSystem(SignalBus signals, IFloorSpawnContainer floor, IStageEndRewardPopupPresenter end)
-    : IInitializable, IDisposable
+internal sealed class ExitGateCollisionSystem(
+    SignalBus signals, IFloorSpawnContainer floor, FloorChests chests, IStageEndRewardPopupPresenter end) : IInitializable, IDisposable
 {
     private IDisposable? _subscription;
 
@@ -17,6 +18,7 @@ internal sealed class ExitGateCollisionSystem(SignalBus signals, IFloorSpawnCont
 
     private void Leave()
     {
+        chests.Pay();
         if (!floor.IsLastFloor)
         {
             signals.Fire(EndLevelSignal.NextLevel);

@@ -26,7 +26,7 @@ internal sealed class DefeatRewardPopup : RewardPopup
     [Inject] private readonly IDungeonMissionsProvider _missions = null!;
     [Inject] private readonly IDungeonMissionLootService _pay = null!;
 
-    protected override IReadOnlyCollection<IRewardModelLootInfo> Loot =>
+    protected override IReadOnlyCollection<IRewardLootInfo> Loot =>
         field ??= _missions.CurrentMission is { } mission ? _pay.GetDefeatReward(mission) : [];
 
     protected override void OnCreated()

@@ -1,6 +1,7 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Ui;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -26,6 +27,7 @@ internal sealed class DefeatScreen : SceneComponent
     [Inject] private readonly DefeatPopupPresenter _presenter = null!;
     [Inject] private readonly SecondChance _chance = null!;
     [Inject] private readonly ILevelLootContainer _loot = null!;
+    [Inject] private readonly LevelParametersSave _run = null!;
     [Inject] private readonly IRewardsPresenter _rewards = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
 
@@ -34,7 +36,7 @@ internal sealed class DefeatScreen : SceneComponent
         _home.Clicked += _presenter.Discard;
         _hardButton.Clicked += _presenter.Resurrect;
         _adRewardButton.Clicked += () => _presenter.Watch(refused: Offer);
-        _rewards.Present(_loot.TakenLoot, SceneObject.FindChild("RewardGrid")!);
+        _rewards.Present([.. _loot.TakenLoot, .. _run.EarnedChests], SceneObject.FindChild("RewardGrid")!);
         if (_chance.IsFirstRun) _home.SceneObject.Get<Piece>().Set("text", "ui.popup.defeat.restart");
         Offer();
     }

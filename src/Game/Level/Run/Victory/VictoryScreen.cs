@@ -4,6 +4,7 @@ using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Adverts;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Loot;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Runs;
@@ -31,13 +32,14 @@ internal sealed class VictoryScreen : RewardPopup
     [Required] private readonly LivingFigure _hero = null!;
 
     [Inject] private readonly ILevelLootContainer _loot = null!;
+    [Inject] private readonly LevelParametersSave _run = null!;
     [Inject] private readonly IAdsService _adverts = null!;
     [Inject] private readonly IUserHeroesProvider _heroes = null!;
     [Inject] private readonly ArtLibrary _art = null!;
     [Inject] private readonly Tweens _tweens = null!;
     [Inject] private readonly StoryEnd _story = null!;
 
-    protected override IReadOnlyCollection<IRewardModelLootInfo> Loot => _loot.AllLoot;
+    protected override IReadOnlyCollection<IRewardLootInfo> Loot => [.. _loot.AllLoot, .. _run.EarnedChests];
 
     protected override void OnCreated()
     {
