@@ -56,8 +56,9 @@ internal sealed class CampaignPlayer(Random random, JsonArray missionRewards, Js
     {
         var isWon = random.NextDouble() < mission.Index switch { <= 5 => 0.97, <= 18 => 0.87, _ => 0.75 };   // as BALANCE.md wants it
         var share = isWon ? 1 : random.NextDouble();
-        // The chest beside the exit, and half of those beside the way.
-        foreach (var floor in mission.Floors) Gold += share * Economy.ChestGold(mission.Index) * (1 + (floor.HasSideRooms && !walksPast ? floor.Fights / 2.0 : 0));
+        // The chest for the cleared floor, the one beside the exit, and half of those beside the way.
+        foreach (var floor in mission.Floors)
+            Gold += share * (Economy.FloorGold + Economy.ChestGold(mission.Index) * (1 + (floor.HasSideRooms && !walksPast ? floor.Fights / 2.0 : 0)));
         if (mission.Index > RunsOfFirstDay) (Crystals, _experience[1]) = (Crystals + GiftCrystals, _experience[1] + GiftExperience);
         TakeReward(mission, isWon ? 1 : 0.8 * share);
         if (isWon) TakeMilestones(Campaign.ProgressAt(mission.Index + 1));

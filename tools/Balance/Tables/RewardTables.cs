@@ -4,6 +4,9 @@ internal static class RewardTables
 {
     private const int LevelsBeyondCampaign = 5;
 
+    /// <summary>Of assignments.</summary>
+    private const int UsualFloors = 3;
+
     public static JsonArray OfMissions() => List(Campaign.Missions.Select(mission => new JsonObject
     {
         ["Id"] = $"reward.{mission.Index:00}",
@@ -25,7 +28,7 @@ internal static class RewardTables
             ["Level"] = level,
             ["EndDungeonReward"] = List(
             [
-                Resource("Soft", Neat(1.6 * Economy.MissionGold(level))),
+                Resource("Soft", Economy.WithoutFloors(Neat(1.6 * Economy.MissionGold(level)), UsualFloors)),
                 Resource("Experience", Neat(1.2 * Heroes.LevelExperience(heroLevel)), Heroes.RankOf(heroLevel)),
                 Resource("ItemScroll", 6), Resource("HeroScroll", 2), Resource("Hard", 20),
             ]),
@@ -41,7 +44,7 @@ internal static class RewardTables
     {
         var level = Economy.ExpectedLevel(mission.Index);
         var rank = Heroes.RankOf(level);
-        yield return Reward("currency.soft", Economy.MissionGold(mission.Index));
+        yield return Reward("currency.soft", Economy.WithoutFloors(Economy.MissionGold(mission.Index), mission.Floors.Length));
         // The first run always brings a level.
         var experience = mission.Index == 1 ? Heroes.LevelExperience(2) : Neat(Economy.LevelsPerMission * Heroes.LevelExperience(level));
         yield return Reward($"experience.{rank}", experience, rank);

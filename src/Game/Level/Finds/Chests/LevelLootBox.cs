@@ -3,6 +3,7 @@ using Brevane.Engine.Physics;
 using Brevane.Tarnwick.Contacts;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Sounds;
+using Brevane.Tarnwick.Vfx;
 
 namespace Brevane.Tarnwick.LootBoxes;
 
@@ -11,7 +12,7 @@ internal sealed class LevelLootBox : SceneComponent
 {
     public const string Template = "Assets/AddressedResources/Prefabs/Environment/Lootbox.prefab";
 
-    private const string OpenSound = "LootboxUse";
+    private const string OpenSound = "LootboxUse", Flare = "Vfx/Effects/Appearance";
     private const float Size = 1.3f, SquashSeconds = .12f, JumpSeconds = .25f, Squash = .3f, JumpHeight = .35f;
 
     private static readonly Vector2 Foot = new(.45f, .65f), Reach = new(1.45f, 1.65f);
@@ -21,6 +22,7 @@ internal sealed class LevelLootBox : SceneComponent
 
     [Inject] private readonly ISoundEffectPlayer _sounds = null!;
     [Inject] private readonly Tweens _tweens = null!;
+    [Inject] private readonly ISpawnVfxService _vfx = null!;
 
     private bool _isTouched;
 
@@ -35,6 +37,13 @@ internal sealed class LevelLootBox : SceneComponent
 
     /// <summary>Shows it as it was left.</summary>
     public void LeaveOpen() => (Closed.IsActive, Open.IsActive) = (false, true);
+
+    /// <summary>Lets it jump out of a flare, so that it is noticed.</summary>
+    public void Appear()
+    {
+        _vfx.ShowBurst(Flare, SceneObject.Position);
+        _tweens.Start(this, JumpSeconds, share => Jump(Closed, share), Ease.Linear, inGameTime: true);
+    }
 
     protected override void OnCreated() => SceneObject.FindChild("Reach")!.Get<Body>().Touched += Touch;
 
@@ -64,14 +73,14 @@ internal sealed class LevelLootBox : SceneComponent
     private void Burst()
     {
         LeaveOpen();
-        _tweens.Start(this, JumpSeconds, Jump, Ease.Linear, inGameTime: true);
+        _tweens.Start(this, JumpSeconds, share => Jump(Open, share), Ease.Linear, inGameTime: true);
         Opened?.Invoke();
     }
 
-    private void Jump(float share)
+    private static void Jump(SceneObject picture, float share)
     {
-        Open.LocalPosition = new(0, JumpHeight * MathF.Sin(share * MathF.PI));
-        Open.LocalScale = Stretched(Squash * (1 - share));
+        picture.LocalPosition = new(0, JumpHeight * MathF.Sin(share * MathF.PI));
+        picture.LocalScale = Stretched(Squash * (1 - share));
     }
 
     /// <summary>Its size when it is higher by a share, and narrower by half of that.</summary>

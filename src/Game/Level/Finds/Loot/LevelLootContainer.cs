@@ -18,7 +18,10 @@ internal interface ILevelLootContainer
     /// <summary>What the player has already got of it.</summary>
     IEnumerable<IRewardModelLootInfo> AcquiredLoot { get; }
 
-    /// <summary>All that the player takes home from a run that is lost, with the gold from its chests.</summary>
+    /// <summary>All that the player takes home from a run that is won, with the gold from its chests.</summary>
+    IReadOnlyCollection<IRewardModelLootInfo> WonLoot { get; }
+
+    /// <summary>The same for a run that is lost.</summary>
     IReadOnlyCollection<IRewardModelLootInfo> TakenLoot { get; }
 
     /// <summary>The rest of it. A run that goes on must not pay its floors again.</summary>
@@ -67,18 +70,9 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
     public IEnumerable<IRewardModelLootInfo> AcquiredLoot =>
         from line in AllLoot where DroppedOf(line) > 0 select new RewardModelLootInfo(DroppedOf(line), line.LootRewardModel);
 
-    public IReadOnlyCollection<IRewardModelLootInfo> TakenLoot
-    {
-        get
-        {
-            var taken = AcquiredLoot.ToList();
-            if (_run.ChestGold == 0) return taken;
-            var gold = taken.Find(line => line.LootRewardModel is ICurrencyModel { CurrencyType: CurrencyType.SoftMoney });
-            if (gold is null) taken.Add(gold = new RewardModelLootInfo(0, new CurrencyModel("currency.soft", CurrencyType.SoftMoney)));
-            gold.Quantity += _run.ChestGold;
-            return taken;
-        }
-    }
+    public IReadOnlyCollection<IRewardModelLootInfo> WonLoot => WithChests(AllLoot);
+
+    public IReadOnlyCollection<IRewardModelLootInfo> TakenLoot => WithChests(AcquiredLoot);
 
     public IEnumerable<IRewardModelLootInfo> LootToCome =>
         from line in AllLoot
@@ -140,6 +134,10 @@ internal sealed class LevelLootContainer : ILevelLootContainer, IDisposable
         _taker.TakeLoot([.. LootToCome]);
         _run.DroppedLoot.Clear();
     }
+
+    private IReadOnlyCollection<IRewardModelLootInfo> WithChests(IEnumerable<IRewardModelLootInfo> loot) =>
+        _run.ChestGold == 0 ? [.. loot]
+            : loot.Append(new RewardModelLootInfo(_run.ChestGold, new CurrencyModel("currency.soft", CurrencyType.SoftMoney))).Merge();
 
     private uint DroppedOf(IRewardModelLootInfo line) => _run.DroppedLoot.GetValueOrDefault(line.Id);
 }

@@ -1,29 +1,51 @@
 using Brevane.Tarnwick.Characters;
+using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.LootBoxes;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Signals;
 using R3;
 
 namespace Brevane.Tarnwick.Rooms;
 
-/// <summary>Puts a chest beside the hero once the run's record says that the floor is cleared. No floor of today sets that.</summary>
+/// <summary>Rewards a cleared floor: as the gate lights up, a chest comes beside the hero. There is one for each floor, also if the run goes on later.</summary>
 internal sealed class CompleteBattleLevelSystem(
-    ILevelParametersSaveProvider run, ICharactersContainer characters, ILootBoxSpawnService chests, ILootProvider tables, SignalBus signals)
+    ILevelParametersSaveProvider run, ILevelProgressProvider progress, IFloorSpawnContainer floor, ILevelGridsContainer grids,
+    ICharactersContainer characters, ILootBoxSpawnService chests, ILootProvider tables, ILootService loot, SignalBus signals)
     : IInitializable, IDisposable
 {
     private const string LootId = "lootbox.endlevel.loot";
 
-    private IDisposable? _subscription;
+    /// <summary>Tells it from those that stand on the floor from the start.</summary>
+    private const string ChestId = "chest.cleared";
 
-    public void Initialize() => _subscription = run.IsLevelClearedRx.Where(isCleared => isCleared).Subscribe(_ => Reward());
+    private readonly CompositeDisposable _life = [];
 
-    public void Dispose() => _subscription?.Dispose();
+    public void Initialize()
+    {
+        signals.SubscribeRx<StartLevelSignal>(PutBack).AddTo(_life);
+        progress.IsGateLit.Where(isLit => isLit && !run.IsLevelCleared).Subscribe(_ => Reward()).AddTo(_life);
+    }
+
+    public void Dispose() => _life.Dispose();
 
     private void Reward()
     {
-        if (characters.HeroRx.CurrentValue is not { } hero || tables.GetLoot(LootId) is not { } loot) return;
-        run.AddLootBox(LootId, new(chests.SpawnLootBoxAroundPosition(hero.SceneObject.Position, loot), 0));
+        if (characters.HeroRx.CurrentValue is not { } hero || floor.FindRoom(hero.CurrentRoomInstanceId) is not { } room) return;
+        run.IsLevelCleared = true;
+        chests.SpawnLootBoxAroundPosition(room, hero.Position, ChestId, DrawGold).Appear();
         signals.Fire(UpdateSaveSignal.Defer);
     }
+
+    /// <summary>Whoever goes on with a floor finds it where it was.</summary>
+    private void PutBack()
+    {
+        if (run.LootBoxes.FirstOrDefault(chest => chest.Id == ChestId) is not { } chest) return;
+        var place = new Vector2(chest.PositionX, chest.PositionY);
+        if (floor.AllRooms.FirstOrDefault(room => grids.LevelGrids[room.InstanceId].Contains(place)) is { } room)
+            chests.SpawnLootBox(room, place, ChestId, DrawGold);
+    }
+
+    private uint DrawGold() => loot.GetLootReward(tables.GetLoot(LootId)).Single().Quantity;
 }

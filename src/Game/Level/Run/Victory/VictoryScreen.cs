@@ -39,7 +39,7 @@ internal sealed class VictoryScreen : RewardPopup
     [Inject] private readonly Tweens _tweens = null!;
     [Inject] private readonly StoryEnd _story = null!;
 
-    protected override IReadOnlyCollection<IRewardLootInfo> Loot => [.. _loot.AllLoot, .. _run.EarnedChests];
+    protected override IReadOnlyCollection<IRewardLootInfo> Loot => [.. _loot.WonLoot, .. _run.EarnedChests];
 
     protected override void OnCreated()
     {

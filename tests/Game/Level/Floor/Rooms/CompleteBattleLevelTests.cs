@@ -1,26 +1,75 @@
 using System.Numerics;
+using Brevane.Engine.Scenes;
+using Brevane.Engine.Storage;
+using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.LootBoxes;
+using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
-using Brevane.Tarnwick.Tests.Enemies;
+using Brevane.Tarnwick.Scenes;
+using Brevane.Tarnwick.Tests.Runs;
 using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Tests.Rooms;
 
-public class CompleteBattleLevelTests
+public sealed class CompleteBattleLevelTests : IDisposable
 {
-    [Fact]
-    public void A_cleared_floor_gives_a_chest_near_the_hero_that_pays_once()
+    private readonly MemoryPreferences _preferences = new();
+    private GameHost _game;
+
+    public CompleteBattleLevelTests()
     {
-        using var arena = new Arena();
-        var run = arena.Get<ILevelParametersSaveProvider>();
-        run.IsLevelCleared = true;
-        var chest = Assert.Single(arena.Get<ILevelContainer>().InteractiveObjectsContainer.Children, thing => thing.Find<LevelLootBox>() is not null);
-        Assert.NotNull(run.FindLootBox(chest.Position));
-        var gold = arena.Get<ISoftMoneyProvider>().Quantity;
-        arena.PutHero(chest.Position - new Vector2(0, 1));
-        arena.Game.Run(seconds: 2);
-        Assert.InRange(arena.Get<ISoftMoneyProvider>().Quantity - gold, 20u, 50u);
-        Assert.Empty(arena.Faults);
+        PreparedSaves.Write(PreparedGame.InRun, _preferences);
+        _game = Open();
+    }
+
+    private List<LevelLootBox> Chests => _game.Scene.Root.FindAllBelow<LevelLootBox>();
+
+    public void Dispose() => _game.Dispose();
+
+    [Fact]
+    public void A_cleared_floor_gives_one_chest_beside_the_hero_which_a_run_that_goes_on_finds_as_it_was_left()
+    {
+        var others = Chests;
+        _game.BeatAll();
+        var chest = Assert.Single(Chests.Except(others));
+        Assert.InRange(Vector2.Distance(chest.SceneObject.Position, _game.Hero.Position), 2, 5);
+        var place = chest.SceneObject.Position;
+
+        GoOn();
+        Assert.False(ChestAt(place).IsOpen);
+        _game.BeatAll();
+        Assert.Equal(others.Count + 1, Chests.Count);
+        var (purse, victory) = (Purse(), Victory());
+        _game.GoTo(place - new Vector2(0, 1.2f));
+        var gold = Purse() - purse;
+        Assert.InRange(gold, 20u, 50u);
+        Assert.Equal(gold, Victory() - victory);
+
+        GoOn();
+        Assert.True(ChestAt(place).IsOpen);
+        _game.BeatAll();
+        Assert.Equal(others.Count + 1, Chests.Count);
+
+        uint Purse() => _game.Get<ISoftMoneyProvider>().Quantity;
+        uint Victory() => _game.Get<ILevelLootContainer>().WonLoot.Single(line => line.Id == "currency.soft").Quantity;
+    }
+
+    private LevelLootBox ChestAt(Vector2 place) => Chests.Single(chest => chest.SceneObject.Position == place);
+
+    private void GoOn()
+    {
+        _game.Get<ILevelSaveManager>().ConfirmRestoreLevelSave(isRestore: true);
+        _game.Get<ISaveManager>().Save(isInstant: true);
+        _game.Dispose();
+        _game = Open();
+    }
+
+    private GameHost Open()
+    {
+        var game = new GameHost(scene: GameScenes.Level, machine: new() { Preferences = _preferences });
+        game.Run(seconds: .2);
+        return game;
     }
 }
