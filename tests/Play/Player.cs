@@ -10,6 +10,7 @@ using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Hints;
 using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.LevelItems;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Quests;
@@ -26,7 +27,7 @@ namespace Brevane.Tarnwick.Play;
 /// <param name="detours">Without them he goes straight from fight to fight.</param>
 internal sealed class Player(GameHost game, Action? afterStep = null, Manner? manner = null, Action? beforeStep = null, Detours? detours = null)
 {
-    private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25, VainTry = 4, ArmLength = 1.6f, ShotRange = 6, CircleReach = 2.2f;
+    private const float Keep = 3.5f, Far = 7, Danger = 1.6f, Wall = 15, Patience = 25, VainTry = 4, ArmLength = 1.6f, ShotRange = 6, CircleReach = 2.2f, PuddleReach = 1.5f;
 
     private const double PowerPause = 4;
 
@@ -48,6 +49,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
 
     private Query? _shots, _announced;
     private CastCircle[] _circles = [];
+    private LevelLootObject[] _puddles = [];
     private double _nextDash, _nextPower;
 
     private (int Rooms, int Floor, float Health) _progress;
@@ -168,6 +170,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         if (Get<HintBoard>().Shown.Value is { Place: "AttackJoystick" }) Aim();
         game.Press(MouseButton.Left);
         _circles = [.. Get<ILevelContainer>().AmmoObjectsContainer.FindAllBelow<CastCircle>()];
+        _puddles = [.. Get<ILevelContainer>().InteractiveObjectsContainer.FindAllBelow<LevelLootObject>().Where(thing => thing.Kind.Burns)];
         var nearest = enemies.MinBy(enemy => Vector2.Distance(enemy.Position, place))!.Position;
         var reach = Now - _lastProgress > VainTry ? Keep : Far;   // flames end at a pond's far side, where arrows don't
         if (Vector2.Distance(nearest, place) > reach && (_map!.NextStep(place, nearest) ?? _ways!.NextStep(place, nearest)) is { } step) Steer(step - place);
@@ -217,9 +220,14 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         var threat = 0f;
         foreach (var shot in _shots!) Add(shot, shot.Read<MoveDirection>().Value, .8f);
         foreach (var enemy in _announced!) Add(enemy, enemy.Read<CharacterScaledDirection>().Value, enemy.Read<DashAttackParameters>().DashRadius + .3f);
-        foreach (var circle in _circles)
-            if (Notices(circle.SceneObject.Entity)) threat += 20 * MathF.Max(0, 1 - Vector2.Distance(place, circle.SceneObject.Position) / CircleReach);
+        foreach (var circle in _circles) Burn(circle, CircleReach);
+        foreach (var puddle in _puddles) Burn(puddle, PuddleReach);
         return threat;
+
+        void Burn(SceneComponent ground, float reach)
+        {
+            if (Notices(ground.SceneObject.Entity)) threat += 20 * MathF.Max(0, 1 - Vector2.Distance(place, ground.SceneObject.Position) / reach);
+        }
 
         void Add(Entity attacker, Vector2 heading, float reach)
         {

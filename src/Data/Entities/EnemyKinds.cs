@@ -45,7 +45,7 @@ public static class EnemyKinds
         },
         new("enemy.slimesmall", "slimesmall", Leap, Leaps(), Bite(.8f)),
         new("enemy.slime.big", "slimesmall", Leap, Leaps(), Bite(.8f)),
-        new("enemy.slime.small.red", "slimesmall", Leap, Leaps(Passives(Toxic)), Bite(.8f)),
+        new("enemy.slime.small.red", "slimesmall", Leap, Leaps(Passives(Toxic)), Bite(.8f)) { AttackSkills = ["skill.slime.small.red.trap"] },
         new("enemy.slime.big.red", "slimesmall", Leap, Leaps(Passives(Toxic)), Bite(.8f)),
 
         new("enemy.imp", "imp", Lunge, Warns(.5f, Flies, Dashes(6.5f, 1)), Bolt(5, .4f, "skill.mob.firebreath")) { Height = Hovering },

@@ -26,6 +26,7 @@ public sealed class EnemySkillTests : IDisposable
     [Theory]
     [InlineData("enemy.knight", "FireAmmo")]   // after its charge
     [InlineData("enemy.slime.red", "effect.acid.trail.vfx")]
+    [InlineData("enemy.slime.small.red", "FireTrap")]
     public void What_an_enemy_does_can_be_seen(string kind, string sight)
     {
         _arena.Spawn(kind, new(-4, 0));

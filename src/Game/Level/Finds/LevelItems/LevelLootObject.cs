@@ -1,6 +1,7 @@
 using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Depth;
 using Brevane.Tarnwick.Entities;
+using Brevane.Tarnwick.Props;
 
 namespace Brevane.Tarnwick.LevelItems;
 
@@ -12,8 +13,10 @@ internal sealed class LevelLootObject : SceneComponent, IEntityConverter
     {
         ["Heal"] = new("level.item.heal", "archetype.level.item.heal", Height: .35f),
         ["CultistBomb"] = new("level.item.cultist.bomb", "archetype.level.item.cultist.bomb", End: () => new("BombFuse", "BombBlast", "explosion")),
-        ["FireTrap"] = new("level.item.fire.trap", "archetype.level.item.slime.fire.trap", End: () => new(null, "FlameBurst", "hit.fire")),
+        ["FireTrap"] = new("level.item.fire.trap", "archetype.level.item.slime.fire.trap", Burns: true, End: () => new(null, "FlameBurst", "hit.fire")),
     };
+
+    private const float FlameHeight = .4f, FlameSize = .6f;
 
     [Inject] private readonly IEntitySetupManager _manager = null!;
     [Inject] private readonly ISetupActionsProvider _setups = null!;
@@ -31,13 +34,21 @@ internal sealed class LevelLootObject : SceneComponent, IEntityConverter
         item.AddChild("Picture", new(0, kind.Height)).Add(new SpriteRenderer { Picture = picture, Layer = Layers.Units });
         item.Add(new PositionRendererSorter());
         item.Add(new LevelLootObject { Kind = kind });
+        if (kind.Burns) Light(item.AddChild("Fire", new(0, FlameHeight)));
         if (kind.End is { } end) item.Add(end());
     }
 
     public void Convert(Entity entity) =>
         _manager.Setup(entity, SceneObject, Kind.Archetype, _setups.TryGetSetupActions(Kind.Id) ?? []);
+
+    private static void Light(SceneObject fire)
+    {
+        fire.Add(new LampLight { Size = FlameSize, Glow = .25f });
+        fire.Add(new ParticleRenderer { EffectName = "torch.fire", Layer = Layers.AboveUnits });
+    }
 }
 
 /// <param name="Height">How high it floats.</param>
+/// <param name="Burns">It throws light and sparks.</param>
 /// <param name="End">Shows how it goes off.</param>
-internal sealed record LevelItemKind(string Id, string Archetype, float Height = 0, Func<LevelItemPresenter>? End = null);
+internal sealed record LevelItemKind(string Id, string Archetype, float Height = 0, bool Burns = false, Func<LevelItemPresenter>? End = null);
