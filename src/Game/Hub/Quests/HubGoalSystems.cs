@@ -1,4 +1,5 @@
 using Brevane.Tarnwick.Data.Models.Quests;
+using Brevane.Tarnwick.Gifts;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Wallet;
@@ -11,8 +12,29 @@ internal sealed class EnhanceItemGoalSystem(QuestProgressService quests, SignalB
 internal sealed class OpenShopChestGoalSystem(QuestProgressService quests, SignalBus signals)
     : SignalsGoalSystem<OpenShopChestSignal, OpenShopChestGoalParameters>(quests, signals);
 
-internal sealed class TakeDailyRewardGoalSystem(QuestProgressService quests, SignalBus signals)
-    : SignalsGoalSystem<TakeDailyRewardSignal, TakeDailyRewardGoalParameters>(quests, signals);
+/// <summary>
+/// The gift of the day is taken once none waits. Its day may begin at another hour than that of the tasks, so whoever comes to the hub may have it before
+/// its task is there, and cannot take it again.
+/// </summary>
+internal sealed class TakeDailyRewardGoalSystem : IDisposable
+{
+    private readonly IDisposable[] _subscriptions;
+
+    public TakeDailyRewardGoalSystem(QuestProgressService quests, IDailyRewardProvider gifts, SignalBus signals)
+    {
+        _subscriptions = [signals.SubscribeRx<HubStartSignal>(Look), signals.SubscribeRx<TakeDailyRewardSignal>(Look)];
+
+        void Look()
+        {
+            if (!gifts.HaveReadyToClaimRewards) quests.Set<TakeDailyRewardGoalParameters>((_, goal) => goal.TargetAmount);
+        }
+    }
+
+    public void Dispose()
+    {
+        foreach (var subscription in _subscriptions) subscription.Dispose();
+    }
+}
 
 /// <summary>The day's main quest is as far as there are cups.</summary>
 internal sealed class DailyQuestsCupsGoalSystem(QuestProgressService quests, IDailyCupProvider cups, SignalBus signals) : IDisposable

@@ -2,6 +2,7 @@ using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Quests;
+using Brevane.Tarnwick.Gifts;
 using Brevane.Tarnwick.Quests;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
@@ -33,19 +34,19 @@ public sealed class TasksTests : IDisposable
     {
         var daily = Get<IDailyQuestsProvider>();
         QuestInfo[] today = [.. daily.Quests];
-        Assert.Equal(7, today.Length);
+        Assert.Equal(8, today.Length);
         daily.CompleteDailyQuest(today[1]);
         Get<IDailyCupProvider>().Quantity = 8;
         _game.Run(seconds: 31);
-        Assert.Equal(6, daily.Quests.Count);
+        Assert.Equal(7, daily.Quests.Count);
 
         _game.Click("MissionButton");
-        Assert.Equal(5, _game.Scene.Get<Listing>("_questPanels").SceneObject.Children.Count);
+        Assert.Equal(6, _game.Scene.Get<Listing>("_questPanels").SceneObject.Children.Count);
         _clock.Now = Evening.AddMinutes(2);
         _game.Run(seconds: 31);
-        Assert.Equal(6, _game.Scene.Get<Listing>("_questPanels").SceneObject.Children.Count);
+        Assert.Equal(7, _game.Scene.Get<Listing>("_questPanels").SceneObject.Children.Count);
 
-        Assert.Equal(7, daily.Quests.Count);
+        Assert.Equal(8, daily.Quests.Count);
         Assert.Empty(daily.Quests.Intersect(today));
         Assert.Equal(0u, Get<IDailyCupProvider>().Quantity);
         Assert.Equal(new(2030, 5, 3), daily.NextDailyQuestsAvailableTime);
@@ -81,7 +82,7 @@ public sealed class TasksTests : IDisposable
         var crystals = Get<IHardMoneyProvider>().Quantity;
         complete.CompleteMainDailyQuest(main);
         Assert.Equal((0u, crystals + 150), (cups.Quantity, Get<IHardMoneyProvider>().Quantity));
-        Assert.Equal(2, daily.Quests.Count);
+        Assert.Equal(3, daily.Quests.Count);
     }
 
     [Fact]
@@ -183,6 +184,21 @@ public sealed class TasksTests : IDisposable
         Assert.Equal(["dailyquest.chest"], Get<IDailyQuestsProvider>().Quests.Where(quest => quest.IsComplete).Select(quest => quest.Id));
         _game.Scene.Signals.Fire(new EnhanceItemSignal(null!, null!));
         Assert.Equal(2, Get<IDailyQuestsProvider>().Quests.Count(quest => quest.IsComplete));
+    }
+
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_gift_of_the_day_counts_also_for_whoever_took_it_before_its_task_came(bool isFirst)
+    {
+        var daily = Get<IDailyQuestsProvider>();
+        if (isFirst) daily.NextDailyQuestsAvailableTime = default;   // others come as soon as the hub opens
+        else Assert.False(Gift().IsComplete);
+        Get<IDailyRewardProvider>().ClaimReward(7);
+        _game.Scene.Signals.Fire(new HubStartSignal());
+        Assert.True(Gift().IsComplete);
+
+        QuestInfo Gift() => daily.Quests.Single(quest => quest.CurrentTask is TakeDailyRewardGoalParameters);
     }
 
     [Fact]
