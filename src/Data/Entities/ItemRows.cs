@@ -42,7 +42,7 @@ internal static class ItemRows
     {
         ["artifact.boots.armored"] = Wearable.Being(new TrapBreakerTag()),
         ["artifact.ring.life"] = Wearable.Being(new ExtraLifeTag()),
-        ["artifact.amulet.eye"] = Wearable.Being(new LootChanceModifierComponent("loot.heal", 15)),
+        ["artifact.amulet.eye"] = Wearable.Being(new LootChanceModifierComponent("loot.heal", 20)),
         ["artifact.body.fireMantle"] = Wearable.Having(new Resist(1, DamageType.Fire, DamageSource.Base)),
     };
 

@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Hub;
+using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Saves;
@@ -123,6 +124,16 @@ public sealed class ArtifactStandTests : IDisposable
         var health = Hero.Entity.Read<Health>();
         Assert.Equal(health.Max / 3, health.Value);
         Assert.Empty(Worn);
+    }
+
+    [Fact]
+    public void With_the_reapers_eye_enemies_drop_more_hearts()
+    {
+        var luck = Get<LootChanceModifierProvider>();
+        var before = luck.Get("loot.heal");
+        Stand.Artifact = Find("artifact.amulet.eye");
+        TakeFromStand();
+        Assert.True(luck.Get("loot.heal") > before);
     }
 
     [Fact]
