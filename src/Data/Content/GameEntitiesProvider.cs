@@ -92,7 +92,7 @@ public sealed class GameEntitiesProvider : IGameEntitiesProvider
     public IReadOnlyList<IHubShop> HubShops { get; } = [.. ShopEntitiesProvider.GetHubShopModels()];
 
     private static ShopItemModel MerchantsOffer(string id, ItemModel item) =>
-        new(id, item, Quantity: 1, new CurrencyModel("currency.soft", CurrencyType.SoftMoney, 20));
+        new(id, item, Quantity: 3, new CurrencyModel("currency.soft", CurrencyType.SoftMoney, 20));
 
     private static DailyRewardModel Day(int day, CurrencyType currency, uint quantity) =>
         new($"ui.daily.day{day}", day, currency, quantity, $"loot.daily.day{day}");
