@@ -20,11 +20,11 @@ internal static class SkillTable
         return
         [
             Skill("skill.stun", "StunSkill", stun),
-            Skill("skill.stun.global", "StunSkill", Stun(3, new("parameters.stun.global", 1, 1, AllTargets))),
+            Skill("skill.stun.global", "StunSkill", Stun(5, new("parameters.stun.global", 1, 1, AllTargets))),
             Skill("skill.stun.horn", "HornBlow", Stun(1.5f, new("parameters.stun.horn", 1, 1, AllTargets))),
-            Skill("skill.stun.short", "StunSkill", Stun(.5f, new("parameters.stun.short", .1f, 1, Caster))),
+            Skill("skill.stun.short", "StunSkill", Stun(.5f, new("parameters.stun", 1, 1, Caster))),
             Skill("skill.appearance", "StunSkill", Appearance(), stun),
-            Skill("skill.heal", "HealSkill", Heal(.25f, Caster)),
+            Skill("skill.heal", "HealSkill", Heal(.5f, Caster)),
             Skill("skill.level.item.heal", "HealSkill", Heal(.1f, CurrentTarget)),
             Skill("skill.ammo.frostbite", Frostbite(.2f)),
             Skill("skill.ammo.firebreath", Burning(1)),
@@ -80,7 +80,7 @@ internal static class SkillTable
     private static EffectModel Frostbite(float chance, params IComponentDataModel[] more) => new(
         new EffectBaseModel(
             "effect.frostbite", "archetype.effects.frostbite", [.. more, new EffectMoveSpeedModifierModel(-.9f), .. Seen("FrozenState")],
-            Every(.5f), Ticks(5), ShowIcon: true),
+            Every(.5f), Ticks(10), ShowIcon: true),
         new EffectParameters("parameters.frostbite", chance, 1, CurrentTarget));
 
     private static EffectModel Burning(float chance) => new(

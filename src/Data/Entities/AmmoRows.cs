@@ -27,9 +27,9 @@ internal static class AmmoRows
         ],
         ["ammo.ricochet.extension"] =
         [
-            new AmmoRicochetParameters(.3f, 10, 3).ToAddComponentAction(), new AmmoDamageParameters(false).SetComponentAction(),
+            new AmmoRicochetParameters(.5f, 10, 3).ToAddComponentAction(), new AmmoDamageParameters(false).SetComponentAction(),
             ComponentDataExtensions.RemoveComponentAction<AmmoBlankDestroyTag>(),
         ],
-        ["ammo.kickBack.extension"] = [new KickBackOnAttackParameters(.3f).ToAddComponentAction()],
+        ["ammo.kickBack.extension"] = [new KickBackOnAttackParameters(.5f).ToAddComponentAction()],
     };
 }

@@ -18,7 +18,7 @@ internal sealed class ExtraLifeHandlerSystem(IArtifactManager artifacts, ISpawnV
         {
             if (hero.Read<Health>().Value > 0) continue;
             ref var health = ref hero.Write<Health>();
-            health.Value = health.Max / 3;
+            health.Value = health.Max;
             hero.Remove<ExtraLifeTag>();
             artifacts.RemoveEquipment(ArtifactName);
             sounds.PlayEvent("HeroResurrect");

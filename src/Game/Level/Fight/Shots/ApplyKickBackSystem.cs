@@ -4,7 +4,7 @@ using Brevane.Tarnwick.Skills;
 
 namespace Brevane.Tarnwick.Shots;
 
-/// <summary>Pushes units back, where there is room, and at times stuns them for a moment.</summary>
+/// <summary>Pushes units back, where there is room, and stuns them for a moment.</summary>
 internal sealed class ApplyKickBackSystem(ILevelGridsContainer grids, ISkillCastSystem skills) : EntitySystem
 {
     private const float ShortestProbe = .5f;

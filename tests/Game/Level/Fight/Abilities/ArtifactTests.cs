@@ -10,10 +10,11 @@ namespace Brevane.Tarnwick.Tests.Abilities;
 public class ArtifactTests
 {
     [Theory]
-    [InlineData("ability.artifact.FireBreath", "effect.burning", 3, 2)]
-    [InlineData("ability.artifact.poison", "effect.poisoning", 1.2f, 7)]
-    public void An_enemy_on_fire_is_hurt_once_a_second_until_it_goes_out(string ability, string effect, float harm, int seconds)
+    [InlineData("ability.artifact.FireBreath", "effect.burning")]
+    [InlineData("ability.artifact.poison", "effect.poisoning")]
+    public void An_enemy_on_fire_is_hurt_once_a_second_until_it_goes_out(string ability, string effect)
     {
+        const int Harm = 3, Seconds = 4;
         using var arena = new Arena();
         var rat = arena.Spawn("enemy.rat", new(4, 4));
         arena.Game.Run(seconds: .1);
@@ -23,9 +24,9 @@ public class ArtifactTests
         arena.Game.Run(seconds: .1);
         var icons = rat.EntityVfxManager.RootVfxContainer.Get<EffectIconContainer>().ActiveEffects;
         Assert.Equal([new(effect, "")], icons);
-        Assert.Equal(1000 - harm, rat.Entity.Read<Health>().Value, .01f);
-        arena.Game.Run(seconds);
-        Assert.Equal(1000 - (1 + seconds) * harm, rat.Entity.Read<Health>().Value, .01f);
+        Assert.Equal(1000 - Harm, rat.Entity.Read<Health>().Value, .01f);
+        arena.Game.Run(Seconds);
+        Assert.Equal(1000 - (1 + Seconds) * Harm, rat.Entity.Read<Health>().Value, .01f);
         arena.Game.Run(seconds: 2);
         Assert.Equal(0, stacks.GetEffectStackCount(rat.Id, effect));
         Assert.Empty(icons);

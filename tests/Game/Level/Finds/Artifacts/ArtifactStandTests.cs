@@ -122,7 +122,7 @@ public sealed class ArtifactStandTests : IDisposable
         Hero.Entity.Set(Hero.Entity.Read<Health>() with { Value = 0 });
         _game.Run(seconds: .1);
         var health = Hero.Entity.Read<Health>();
-        Assert.Equal(health.Max / 3, health.Value);
+        Assert.Equal(health.Max, health.Value);
         Assert.Empty(Worn);
     }
 

@@ -6,16 +6,15 @@ namespace Brevane.Tarnwick.Abilities;
 /// <summary>The abilities of artifacts, projectiles and enemies.</summary>
 internal sealed class AbilityModelProvider
 {
-    private const float ArtifactEffectChance = .25f;
+    private const float ArtifactEffectChance = .25f, ArtifactEffectDamage = .15f, ArtifactEffectSeconds = 5;
 
     public AbilityModelProvider(IAbilityInteractorFactory interactors) =>
         AbilityInteractors = [.. AbilityModels.Select(interactors.Create)];
 
     public IReadOnlyList<AbilityModel> AbilityModels { get; } =
     [
-        // Fire is quick and fierce, poison slow: it gathers in those who live long.
-        Lingering("ability.artifact.FireBreath", "effect.burning", DamageType.Fire, damage: .15f, seconds: 3),
-        Lingering("ability.artifact.poison", "effect.poisoning", DamageType.Acid, damage: .06f, seconds: 8),
+        Lingering("ability.artifact.FireBreath", "effect.burning", DamageType.Fire),
+        Lingering("ability.artifact.poison", "effect.poisoning", DamageType.Acid),
         new("ability.power.arrow", AbilityType.BaseAttack, 0, [Always],
         [
             new("effect.deal-damage", Self, [Entering(Circle(.2f, TargetFilter.Enemies | TargetFilter.EnvironmentObject))], [],
@@ -33,14 +32,13 @@ internal sealed class AbilityModelProvider
         AbilityInteractors.FirstOrDefault(interactor => interactor.AbilityModel.Id == abilityId);
 
     /// <summary>A hit may set the target on fire, or poison it. Each time adds to the harm, which comes once a second.</summary>
-    /// <param name="damage">Of each time, as a share of the hero's.</param>
-    private static AbilityModel Lingering(string id, string effect, DamageType type, float damage, float seconds)
+    private static AbilityModel Lingering(string id, string effect, DamageType type)
     {
         var harm = new EffectModel(effect + ".damage", Current, [Every(1)], [Count(effect, 0), OwnerDied],
-            [Hit(damage, type, DamageValueType.StackDamage)]);
+            [Hit(ArtifactEffectDamage, type, DamageValueType.StackDamage)]);
         var first = new EffectModel(effect + ".init", Current, [Count(effect, 1, onlyNow: true)], [Count(effect, 0), OwnerDied],
             [Begin(harm), Show(effect + ".vfx", VfxUsingEvent.Cycled, VfxTarget.Enemy, VfxPoint.Body, Current)]);
-        var state = new EffectModel(effect + ".state", Current, [AtOnce], [After(seconds), OwnerDied],
+        var state = new EffectModel(effect + ".state", Current, [AtOnce], [After(ArtifactEffectSeconds), OwnerDied],
             [new IncrementEffectCountActionModel(effect, Current, RevertOnEnd: true)]);
         return new(id, AbilityType.BaseAttack, 0, [Always],
             [new(effect + ".root", Current, [new ChanceTriggerModel(ArtifactEffectChance)], [AtOnce], [Begin(state), Begin(first)])]);
