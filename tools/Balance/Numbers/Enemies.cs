@@ -99,7 +99,7 @@ internal static class Enemies
 
     /// <summary>The damage of a rat. A hero wears more and more from the second act on: until then he catches up, and so do they.</summary>
     public static double Bite(int level) =>
-        Damage * Math.Pow(1.33, Math.Min(level, 6) - 1) * Math.Pow(1.1, Math.Clamp(level, 6, StoryLevels) - 6)
+        Damage * Math.Pow(1.34, Math.Min(level, 6) - 1) * Math.Pow(1.1, Math.Clamp(level, 6, StoryLevels) - 6)
         * Math.Pow(1.12, Math.Max(level, StoryLevels) - StoryLevels);
 
     /// <summary>

@@ -6,6 +6,9 @@ internal static class Rooms
     /// <summary>Whom one may meet in quiet rooms. Which of them it is follows from the look of the floor.</summary>
     public static readonly string[] People = ["npc.cook", "npc.beekeeper", "npc.lamplighter", "npc.jester"];
 
+    /// <summary>Where the merchant may be met. What he sells lasts for the whole run, so he comes at most once.</summary>
+    public const int MerchantsFloor = 2;
+
     public static string[] Of(string set) => set switch
     {
         // In the order in which a new player meets them: without pits at first.

@@ -31,10 +31,10 @@ internal static class Segments
         ["Id"] = id,
         ["IsIssuance"] = char.IsDigit(id[^1]),
         ["Duration"] = duration,
-        ["Floors"] = List(floors.Select((floor, index) => FloorOf($"{id}.{index + 1}", floor, decks, mission, questRooms))),
+        ["Floors"] = List(floors.Select((floor, index) => FloorOf($"{id}.{index + 1}", floor, decks, mission, questRooms, index + 1 == Rooms.MerchantsFloor))),
     };
 
-    private static JsonObject FloorOf(string id, Floor floor, RoomDecks decks, Mission mission, string questRooms)
+    private static JsonObject FloorOf(string id, Floor floor, RoomDecks decks, Mission mission, string questRooms, bool hasMerchant)
     {
         var kinds = floor.Groups.SelectMany(group => Enemies.In(group, mission)).Select(one => one.Enemy.Id).Distinct().ToArray();
         return new()
@@ -47,7 +47,9 @@ internal static class Segments
             ["MiddleRooms"] = List([RoomsOf(id + ".middle", decks.Deal(floor.IsBoss ? "rest" : mission.Place, floor.Rooms - 2))]),
             ["MiddleParties"] = List([PartiesOf(id, floor)]),
             ["EndRooms"] = RoomsOf(id + ".end", floor.IsBoss ? [Rooms.HallOf(kinds[0], mission.Place)] : decks.Deal("exit", 1)),
-            ["AdditionalRooms"] = floor.HasSideRooms ? RoomsOf(id + ".side", [.. decks.Deal("chest", 2), .. decks.Deal("artifact", 2), .. decks.Deal("shop", 1)]) : null,
+            ["AdditionalRooms"] = floor.HasSideRooms
+                ? RoomsOf(id + ".side", [.. decks.Deal("chest", 2), .. decks.Deal("artifact", 2), .. hasMerchant ? decks.Deal("shop", 1) : []])
+                : null,
             ["QuestRooms"] = RoomsOf(id + ".quest", Rooms.Of(questRooms)),
             ["EnemiesPool"] = List([new JsonObject
             {
