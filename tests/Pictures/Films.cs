@@ -10,7 +10,6 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
-using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Enemies.Parties;
@@ -89,17 +88,6 @@ internal static class Films
             hero.SceneObject.Position = game.Scene.Get<ArtifactStand>().SceneObject.Position - new Vector2(1, .6f);
             game.Run(seconds: 2.5);   // the camera glides after him
             game.Press(Key.E);
-        }),
-        ["horn"] = new(16, .15, game =>
-        {
-            var (hero, room) = game.StartMission();
-            game.Get<IHeroSafeModeProvider>().SetSafeMode(false);
-            game.Get<IArtifactManager>().TakeArtifact(
-                game.Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels.OfType<IActivatableArtifact>().First());
-            for (var index = 0; index < 3; index++)
-                game.Get<IEnemySpawnService>().SpawnEnemy("enemy.skeleton", 1, hero.Position + new Vector2(index * 3 - 3, 3), room);
-            game.Run(seconds: 1.5);
-            game.Press(Key.Q);
         }),
         ["covered"] = new(6, .1, game =>
         {

@@ -15,7 +15,6 @@ internal static class ArtifactTable
             Wearable("artifact.body.fireMantle", "fire_mantle", ArtifactType.Body),
             ShotChanger("artifact.quiver.gorgon", "quiver_gorgon", ArtifactType.Other, "ricochet"),
             ShotChanger("artifact.bracers.crossbowman", "archer_bracers", ArtifactType.Bracers, "kickBack"),
-            new ActivatableBaseArtifact("artifact.horn", "war_horn", "skill.stun.horn", ArtifactType.Activated, ItemUsingRule.InBattle, Cooldown: 15),
             Shot("artifact.bram.projectile.fiery", "fiery_arrow", "arrow.fiery", HeroIdProvider.CrossbowmanBram),
             Shot("artifact.bram.projectile.frost", "frost_arrow", "arrow.frost", HeroIdProvider.CrossbowmanBram),
             Shot("artifact.bram.projectile.poisonous", "poisonous_arrow", "arrow.poisonous", HeroIdProvider.CrossbowmanBram),

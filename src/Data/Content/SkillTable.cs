@@ -21,7 +21,6 @@ internal static class SkillTable
         [
             Skill("skill.stun", "StunSkill", stun),
             Skill("skill.stun.global", "StunSkill", Stun(5, new("parameters.stun.global", 1, 1, AllTargets))),
-            Skill("skill.stun.horn", "HornBlow", Stun(1.5f, new("parameters.stun.horn", 1, 1, AllTargets))),
             Skill("skill.stun.short", "StunSkill", Stun(.5f, new("parameters.stun", 1, 1, Caster))),
             Skill("skill.appearance", "StunSkill", Appearance(), stun),
             Skill("skill.heal", "HealSkill", Heal(.5f, Caster)),

@@ -75,7 +75,7 @@ public sealed class EnemySkillTests : IDisposable
     {
         var enemy = _arena.Spawn(kind, new(-4, 0));
         _arena.Game.Run(seconds: 2.2);   // a boss has to be let go first
-        _arena.Get<ISkillCastSystem>().CastSkill("skill.stun.horn", _arena.Hero);
+        _arena.Get<ISkillCastSystem>().CastSkill("skill.stun", enemy.Entity);
         _arena.Game.Run(seconds: .2);
         Assert.Equal(isStunned, enemy.Entity.Has<MovementBlockTag>());
         Assert.Equal(isStunned, enemy.SceneObject.FindBelow<ParticleRenderer>() is not null);
@@ -98,8 +98,8 @@ public sealed class EnemySkillTests : IDisposable
         Assert.True(Comes(() => animator.State is "Attack" or "Attack2", seconds: 10));
         _arena.Game.Run(seconds: .1);
         var health = _arena.Hero.Read<Health>().Value;
-        _arena.Get<ISkillCastSystem>().CastSkill("skill.stun.horn", _arena.Hero);
-        _arena.Game.Run(seconds: 1.8);
+        _arena.Get<ISkillCastSystem>().CastSkill("skill.stun", enemy.Entity);
+        _arena.Game.Run(seconds: 1);
         Assert.Equal(health, _arena.Hero.Read<Health>().Value);
         Assert.True(Comes(() => _arena.Hero.Read<Health>().Value < health, seconds: 10));
     }

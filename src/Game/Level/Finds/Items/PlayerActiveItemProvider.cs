@@ -1,4 +1,5 @@
 using Brevane.Engine.Reactive;
+using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using R3;
@@ -18,7 +19,8 @@ internal interface IPlayerActiveItemProvider
     void DecreaseItem(string itemId);
 }
 
-internal sealed class PlayerActiveItemProvider(PlayerItemsLevelSave save)
+/// <param name="content">Missing in the hub, where nobody uses items.</param>
+internal sealed class PlayerActiveItemProvider(PlayerItemsLevelSave save, ILevelGameEntitiesProvider? content = null)
     : IPlayerActiveItemProvider, ISaveProvider, ISavePostLoadHandler, IDisposable
 {
     private readonly Rx<ItemInfo?> _item = new(null);
@@ -42,11 +44,14 @@ internal sealed class PlayerActiveItemProvider(PlayerItemsLevelSave save)
 
     public void OnSaveLoaded(bool success)
     {
-        if (save.ActiveSlotItem is { Id: null or "" } or { Quantity: 0 }) save.ActiveSlotItem = null;
+        if (save.ActiveSlotItem is { } item && (item is { Id: null or "" } or { Quantity: 0 } || !HasSkill(item))) save.ActiveSlotItem = null;
         Tell();
     }
 
     public void Dispose() => _item.Dispose();
+
+    /// <summary>An item of another version may have none any more. It would only lie in the way.</summary>
+    private bool HasSkill(ItemInfo item) => content?.GetLevelGameEntities().SkillModels.Any(skill => skill.Id == item.SkillId) ?? true;
 
     private void Tell() => _item.OnNext(save.ActiveSlotItem);
 }

@@ -33,9 +33,9 @@ public sealed class UsedArtifactTests : IDisposable
     {
         var manager = _room.Get<IArtifactManager>();
         manager.TakeArtifact(Make("artifact.bell"));
-        Assert.False(manager.CanTakeArtifact(Make("artifact.horn")));
-        Assert.Equal("artifact.bell", manager.TakeArtifact(Make("artifact.horn"))!.Id);
-        Assert.Equal(("artifact.horn", 100u), (Carried!.Id, Carried.Quantity));
+        Assert.False(manager.CanTakeArtifact(Make("artifact.drum")));
+        Assert.Equal("artifact.bell", manager.TakeArtifact(Make("artifact.drum"))!.Id);
+        Assert.Equal(("artifact.drum", 100u), (Carried!.Id, Carried.Quantity));
         _room.Get<IPlayerActiveItemProvider>().ChangeActiveItem(new() { Id = "item.heal", Quantity = 1 });
         Assert.Empty(Worn);
     }

@@ -66,6 +66,17 @@ public sealed class ActiveItemTests : IDisposable
         Assert.Equal(("item.stun.scroll", 1u), (Carried!.Id, Carried.Quantity));
     }
 
+    [Theory]
+    [InlineData("skill.heal", true)]
+    [InlineData("skill.of.another.version", false)]
+    public void A_run_that_goes_on_keeps_an_item_that_still_does_something(string skill, bool isKept)
+    {
+        var items = (PlayerActiveItemProvider)_room.Get<IPlayerActiveItemProvider>();
+        items.ChangeActiveItem(new() { Id = "item.old", Quantity = 1, SkillId = skill });
+        items.OnSaveLoaded(success: true);
+        Assert.Equal(isKept, Carried is not null);
+    }
+
     public void Dispose() => _room.Dispose();
 
     private void Give(string id, uint quantity)
