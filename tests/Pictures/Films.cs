@@ -15,7 +15,6 @@ using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.HeroGrowth;
-using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LevelItems;
 using Brevane.Tarnwick.LootBoxes;
@@ -244,15 +243,6 @@ internal static class Films
         {
             game.StartMission();
             game.Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
-        }),
-        ["talk"] = new(16, .25, game =>
-        {
-            var hero = game.StartMission().Hero;
-            var people = game.Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().Npc.OfType<NpcModel>().Where(npc => npc.Lines > 0).ToArray();
-            for (var index = 0; index < people.Length; index++)
-                game.Scene.Root.CreateAt<Npc>(hero.Position + new Vector2(index * 3 - 3, 1.2f), Npc.TemplateOf(people[index].PrefabName)).NpcModel = people[index];
-            game.Run(seconds: 2);
-            game.Press(Key.E);
         }),
     };
 

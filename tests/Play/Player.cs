@@ -8,7 +8,6 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.Hints;
-using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LevelItems;
 using Brevane.Tarnwick.Pausing;
@@ -267,12 +266,6 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
     {
         var place = hero.Position;
         game.Release(MouseButton.Left);
-        if (WhoHasNews() is { } person)
-        {
-            if (Vector2.Distance(person, place) < ArmLength) Tap(Key.E);
-            Steer((_ways!.NextStep(place, person - new Vector2(0, 1.2f)) ?? person) - place);
-            return;
-        }
         var next = floor.AllRooms.FirstOrDefault(room => room.IsBattle && !Get<ILevelProgressProvider>().IsClearedRoom(room.InstanceId));
         if (next?.InstanceId != _room && detours?.NextPlace(hero) is { } beside)
         {
@@ -285,14 +278,6 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         var goal = next is not null ? next.SpawnPosition + next.RoomSize / 2
             : (wanted ?? (SceneComponent)game.Scene.Get<ExitGate>()).SceneObject.Position - new Vector2(0, .5f);
         Steer((_ways!.NextStep(place, goal) ?? goal) - place);
-    }
-
-    /// <summary>Whoever stands in a room through which he comes has a word for him.</summary>
-    private Vector2? WhoHasNews()
-    {
-        foreach (var npc in game.Scene.Root.FindAllBelow<Npc>())
-            if (npc.HasNews && IsInRoom(npc.SceneObject.Position)) return npc.SceneObject.Position;
-        return null;
     }
 
     private IEnumerable<IEnemy> Enemies()

@@ -23,10 +23,7 @@ public sealed class GameEntitiesProvider : IGameEntitiesProvider
     public IReadOnlyList<IHeroServiceModel> Heroes { get; }
 
     public IReadOnlyList<INpcModel> Npc { get; } =
-    [
-        new NpcModel("npc.chest.seller", "ChestSeller"), new ShopNpcModel("npc.itemsshop", "ItemsShop"), new NpcModel("npc.cook", "Cook", Lines: 2),
-        new NpcModel("npc.beekeeper", "Beekeeper", Lines: 2), new NpcModel("npc.lamplighter", "Lamplighter", Lines: 2), new NpcModel("npc.jester", "Jester", Lines: 2),
-    ];
+        [new NpcModel("npc.chest.seller", "ChestSeller"), new ShopNpcModel("npc.itemsshop", "ItemsShop")];
 
     public IReadOnlyList<ITrapModel> Traps { get; } = TrapTable.Make();
 

@@ -22,7 +22,6 @@ public sealed record FloorCover(Vector2 Position, string Name);
 
 public sealed record TrapSpawnPoint(Cell Position, TrapType TrapType, DeepTrapType TrapViewType);
 
-/// <param name="NpcName">Who stands there. "Cook Garden:Beekeeper" for another one on floors of that look.</param>
 public sealed record NpcSpawnPoint(Vector2 Position, string NpcName);
 
 /// <param name="IsAbovePlayer">Whether it hides who stands behind it.</param>

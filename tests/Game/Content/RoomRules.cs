@@ -169,8 +169,7 @@ internal sealed class RoomRules(LevelTemplateObject room, RoomType type)
         if (type == RoomType.ItemShop && room.NpcSpawnPoints.Count != 1) yield return "no merchant";
         if (IsFight && room.NpcSpawnPoints.Count > 0) yield return "somebody who would be hurt";
         foreach (var npc in room.NpcSpawnPoints)
-            foreach (var name in Looks.SelectMany(look => LookNames.Of(npc.NpcName, look, look)).Distinct())
-                if (!People.Contains(name)) yield return $"nobody is called {name}";
+            if (!People.Contains(npc.NpcName)) yield return $"nobody is called {npc.NpcName}";
     }
 
     private IEnumerable<string> FurnitureFaults() =>

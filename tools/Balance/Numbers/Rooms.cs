@@ -3,9 +3,6 @@ namespace Brevane.Balance;
 /// <summary>Which rooms there are to choose from, and what each is good for.</summary>
 internal static class Rooms
 {
-    /// <summary>Whom one may meet in quiet rooms. Which of them it is follows from the look of the floor.</summary>
-    public static readonly string[] People = ["npc.cook", "npc.beekeeper", "npc.lamplighter", "npc.jester"];
-
     /// <summary>Where the merchant may be met. What he sells lasts for the whole run, so he comes at most once.</summary>
     public const int MerchantsFloor = 2;
 

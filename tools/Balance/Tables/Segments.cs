@@ -58,10 +58,7 @@ internal static class Segments
                 ["EnemiesCastle"] = mission.Place == "castle" ? List(kinds) : [],
                 ["EnemiesGarden"] = mission.Place == "garden" ? List(kinds) : [],
             }]),
-            ["NpcPool"] = new JsonObject
-            {
-                ["$type"] = Class("Levels.Rooms.NpcPool"), ["Id"] = id + ".npc", ["Npc"] = List(["npc.itemsshop", .. Rooms.People]),
-            },
+            ["NpcPool"] = new JsonObject { ["$type"] = Class("Levels.Rooms.NpcPool"), ["Id"] = id + ".npc", ["Npc"] = List(["npc.itemsshop"]) },
         };
     }
 

@@ -16,9 +16,6 @@ internal sealed record EndSegmentSignal;
 /// <param name="IsEnter">False when the hero leaves the room.</param>
 internal sealed record EnterInRoomSignal(int RoomInstanceId, bool IsEnter);
 
-/// <summary>The hero has heard what somebody in this room has to say.</summary>
-internal sealed record SpeakToNpcSignal;
-
 internal sealed record TakeQuestItemSignal(string ItemId);
 
 internal sealed record InteractQuestObjectSignal(string ObjectId, bool IsDestroyed);

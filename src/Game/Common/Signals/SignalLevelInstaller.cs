@@ -15,7 +15,6 @@ internal sealed class SignalLevelInstaller : IInstaller
         signals.DeclareInOrder<EnterInRoomSignal>();
         signals.DeclareInOrder<TakeArtifactSignal>();
         signals.DeclareInOrder<TakeCurrencySignal>();
-        signals.DeclareInOrder<SpeakToNpcSignal>();
         signals.DeclareInOrder<TakeQuestItemSignal>();
         signals.DeclareInOrder<InteractQuestObjectSignal>();
         signals.DeclareInOrder<BattleRoomClearedSignal>();

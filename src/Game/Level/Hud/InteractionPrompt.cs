@@ -67,11 +67,10 @@ internal sealed class InteractionPrompt : SceneComponent
     private void Tell(InteractionArea usable)
     {
         var (subject, panel) = (usable.Subject, _panel.SceneObject.Get<Element>());
-        _panel.Set("text", subject is null ? null : subject + ".name").Set("detail", usable.Text ?? (subject is null ? null : subject + ".description"))
+        _panel.Set("text", subject is null ? null : subject + ".name").Set("detail", subject is null ? usable.Text : subject + ".description")
             .Set("icon", usable.Icon).Set("note", usable.Note);
-        var needsMore = usable.Note is not null || usable.Text is not null;
         (panel.Place, panel.Anchor) = subject is null ? (AtTop, new(Side.Middle, Side.Near))
-            : (Beside with { Height = Beside.Height + (needsMore ? NoteHeight : 0) }, new Anchor(Side.Middle, Side.Middle));
+            : (Beside with { Height = Beside.Height + (usable.Note is null ? 0 : NoteHeight) }, new Anchor(Side.Middle, Side.Middle));
     }
 
     /// <summary>With the same key as the button.</summary>

@@ -26,7 +26,7 @@ internal sealed class InteractionArea : SceneComponent
     /// <summary>Where the words about it stand, seen from the object.</summary>
     public Vector2 Above { get; init; } = new(0, 1);
 
-    /// <summary>Key of a text in place of the subject's description, or without name and picture.</summary>
+    /// <summary>Key of a text without name and picture.</summary>
     public string? Text { get; set; }
 
     /// <summary>What is told of it: its texts are this key with ".name" and ".description".</summary>
@@ -36,13 +36,6 @@ internal sealed class InteractionArea : SceneComponent
     public string? Icon { get; set; }
 
     public void Use() => Used?.Invoke();
-
-    /// <summary>For the hero who stands here: what is told has changed.</summary>
-    public void TellAnew()
-    {
-        _current.Leave(this);
-        _current.Enter(this);
-    }
 
     protected override void OnCreated() => SceneObject.Get<Body>().Touched += Touch;
 

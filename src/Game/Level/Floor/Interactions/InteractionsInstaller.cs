@@ -8,7 +8,6 @@ internal sealed class InteractionsInstaller : IInstaller
     public void Install(Container services, SignalBus signals)
     {
         services.Bind<ICurrentInteractiveObjectContainer, CurrentInteractiveObjectContainer>();
-        services.Bind<INpcAction, SpeakNpcAction>();
         services.Bind<Residents>();
         services.Bind<NpcSpawnService>();
     }

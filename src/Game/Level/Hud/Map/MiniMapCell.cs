@@ -27,9 +27,6 @@ internal sealed class MiniMapCell(IRoomSpawnHelper room, Cell place, bool hasBos
     /// <summary>What the room was for has been done.</summary>
     public bool IsUsed { get; set; }
 
-    /// <summary>Somebody here has something to say that the hero has not heard.</summary>
-    public bool HasCompany { get; set; }
-
     private bool HasGate { get; } = room.CurrentTemplate.ExitGate is not null;
 
     private bool IsBattle { get; } = room.IsBattle;
@@ -43,7 +40,6 @@ internal sealed class MiniMapCell(IRoomSpawnHelper room, Cell place, bool hasBos
         RoomType.Artifact when !IsVisited && !IsUsed => "artifact_room",
         RoomType.ItemShop when !IsUsed => "shop_room",
         RoomType.Quest when !IsUsed => "quest_room",
-        _ when HasCompany => "talk_room",
         _ when IsBattle && IsUsed => "cleared_room",
         _ => null,
     };

@@ -1,7 +1,5 @@
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Levels;
-using Brevane.Tarnwick.Data.Models;
-using Brevane.Tarnwick.Interactions;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Signals;
@@ -14,19 +12,17 @@ internal sealed class MiniMapController : IDisposable
 {
     private readonly IFloorSpawnContainer _floor;
     private readonly ILevelParametersSaveProvider _run;
-    private readonly Residents _residents;
     private readonly List<MiniMapCell> _cells = [];
     private readonly CompositeDisposable _life = [];
 
-    public MiniMapController(IFloorSpawnContainer floor, ILevelParametersSaveProvider run, Residents residents, SignalBus signals)
+    public MiniMapController(IFloorSpawnContainer floor, ILevelParametersSaveProvider run, SignalBus signals)
     {
-        (_floor, _run, _residents) = (floor, run, residents);
+        (_floor, _run) = (floor, run);
         signals.SubscribeRx<StartLevelSignal>(Build).AddTo(_life);
         signals.SubscribeRx<EnterInRoomSignal>(signal => { if (signal.IsEnter) Enter(signal.RoomInstanceId); }).AddTo(_life);
         signals.SubscribeRx<BattleRoomClearedSignal>(signal => _cells.Find(cell => cell.RoomId == signal.RoomInstanceId)?.IsUsed = true).AddTo(_life);
         signals.SubscribeRx<InteractQuestObjectSignal>(_ => FinishQuestRoom()).AddTo(_life);
         signals.SubscribeRx<TakeQuestItemSignal>(_ => FinishQuestRoom()).AddTo(_life);
-        signals.SubscribeRx<SpeakToNpcSignal>(() => Current?.HasCompany = false).AddTo(_life);
         run.IsAlreadyGetShopItemRx.Subscribe(_ => LookAtShops()).AddTo(_life);
     }
 
@@ -61,7 +57,6 @@ internal sealed class MiniMapController : IDisposable
     {
         var hasBoss = room.CurrentRoom.RoomType == RoomType.MiniBoss || (_floor.IsBossLevel && room is { IsBattle: true, CurrentTemplate.ExitGate: not null });
         var cell = new MiniMapCell(room, before is null ? default : before.Place + door.Outward, hasBoss);
-        cell.HasCompany = room.CurrentTemplate.NpcSpawnPoints.Any(point => _residents.At(point) is { } npc and not IShopNpcModel);
         before?.Neighbours.Add(cell);
         if (before is not null) cell.Neighbours.Add(before);
         _cells.Add(cell);

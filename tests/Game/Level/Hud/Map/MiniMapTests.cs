@@ -43,7 +43,7 @@ public sealed class MiniMapTests : IDisposable
     }
 
     [Fact]
-    public void Who_has_something_to_say_is_marked_until_he_is_heard_a_boss_until_he_falls_and_the_gate_where_it_stands()
+    public void A_boss_is_marked_until_he_falls_and_then_the_gate_that_he_has_kept()
     {
         using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Read("10") });
         game.Run(seconds: 1);
@@ -55,10 +55,6 @@ public sealed class MiniMapTests : IDisposable
             game.Run(seconds: 1);
         }
         var map = game.Get<MiniMapController>();
-        var company = map.Cells.First(cell => cell.Icon == "talk_room");
-        game.Scene.Signals.Fire(new EnterInRoomSignal(company.RoomId, true));
-        game.Scene.Signals.Fire(new SpeakToNpcSignal());
-        Assert.Null(company.Icon);
         var boss = Assert.Single(map.Cells, cell => cell.Icon == "boss_room");
         Assert.DoesNotContain(map.Cells, cell => cell.Icon == "portal_room");
         game.Scene.Signals.Fire(new BattleRoomClearedSignal(boss.RoomId));
