@@ -10,9 +10,7 @@ using Brevane.Tarnwick.Data.Content;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.Data.Models;
-using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Enemies;
-using Brevane.Tarnwick.Enemies.Parties;
 using Brevane.Tarnwick.Heroes;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.LevelGeneration;
@@ -99,17 +97,6 @@ internal static class Films
                 game.Run(seconds: .05);
                 enemy.Entity.Append(new InteractionBlocker(InteractionBlockType.MovementBlock), new(InteractionBlockType.AttackBlock));
             }
-        }),
-        ["ambush"] = new(24, .2, game =>
-        {
-            var hero = game.StartMission().Hero;
-            var rats = new WaveModel { Configs = [new WaveConfig { Class = EnemyClass.Usual, Quantity = 3, Strength = StrengthType.Weak }] };
-            var battle = game.Get<IFloorSpawnContainer>().Rooms[1];
-            var party = new PartyModel { WavesParameters = [rats, rats with { ArrivesBehind = true }] };
-            hero.SceneObject.Position = battle.SpawnPosition + battle.CurrentTemplate.EnemiesSpawnPoints.MinBy(point => Vector2.Distance(point.Position, battle.RoomSize / 2))!.Position;
-            game.Get<IPartyRoomService>().StartParty(
-                new RoomSpawnHelper(battle.CurrentRoom, battle.CurrentTemplate, Cell.Nearest(battle.SpawnPosition), party), battle.InstanceId);
-            game.Press(MouseButton.Left);
         }),
         ["heart"] = new(12, .15, game =>
         {

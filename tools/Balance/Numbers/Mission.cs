@@ -7,10 +7,8 @@ internal sealed record Group(int Count, string Class, int Strength)
     public string StrengthName => Strength switch { 1 => "Weak", 2 => "Average", _ => "Strong" };
 }
 
-internal sealed record Wave(Group[] Groups, bool ArrivesBehind);
-
 /// <param name="Parties">The waves of each fight.</param>
-internal sealed record Floor(int Rooms, bool HasSideRooms, bool IsBoss, Wave[][] Parties)
+internal sealed record Floor(int Rooms, bool HasSideRooms, bool IsBoss, Group[][][] Parties)
 {
     private static readonly Dictionary<char, string> Classes = new()
     {
@@ -22,16 +20,11 @@ internal sealed record Floor(int Rooms, bool HasSideRooms, bool IsBoss, Wave[][]
     /// The fights of a floor, in tenths of its size, for its first, second and third kind: a vanguard, a crowd, those in front of others, a trickle,
     /// all together.
     /// </summary>
-    private static readonly string[] Shapes = ["a4/a4+b2/a3", "a6+b4/a4", "b3/a3+c3/b2+a2", "a3/b3/a2+c3/a3", "a3+c2/b3+a3/a2+c2"];
-
-    /// <summary>
-    /// The same, but the crowd comes from two sides, and in the last fight those in front keep the hero busy while others come behind him.
-    /// </summary>
-    private static readonly string[] ShapesOnTwoSides = ["a4/a4+b2/a3", "a5<b4/a4", "b3/a3+c3/b2+a2", "a3/b3/a2+c3/a3", "a3+c2<b3+a3/a2+c2"];
+    private static readonly string[] Shapes = ["a4/a4+b2/a3", "a5/a4+b4", "b3/a3+c3/b2+a2", "a3/b3/a2+c3/a3", "a3+c2/b3+a3/a2+c2"];
 
     public int Fights => IsBoss ? 1 : Rooms - 2;
 
-    public IEnumerable<Group> Groups => Parties.SelectMany(party => party).SelectMany(wave => wave.Groups);
+    public IEnumerable<Group> Groups => Parties.SelectMany(party => party).SelectMany(wave => wave);
 
     /// <summary>Reads the floors of a mission, as <see cref="Campaign"/> writes them.</summary>
     public static Floor[] Parse(string text) => [.. text.Split('|').Select(ParseOne)];
@@ -44,19 +37,16 @@ internal sealed record Floor(int Rooms, bool HasSideRooms, bool IsBoss, Wave[][]
         return new(rooms, !isBoss && !parts[0].EndsWith('-'), isBoss, [.. ParseFights(parts[1], rooms - 2)]);
     }
 
-    private static IEnumerable<Wave[]> ParseFights(string text, int fights)
-    {
-        if (text.Split('*') is not [var kinds, var size]) return text.Split(',').Select(fight => WavesOf(fight, Read));
-        var shapes = size.EndsWith('<') ? ShapesOnTwoSides : Shapes;
-        return shapes.Take(fights).Select(shape => Compose(shape, kinds.Split('+'), int.Parse(size.TrimEnd('<'))));
-    }
+    private static IEnumerable<Group[][]> ParseFights(string text, int fights) => text.Split('*') is [var kinds, var size]
+        ? Shapes.Take(fights).Select(shape => Compose(shape, kinds.Split('+'), int.Parse(size)))
+        : text.Split(',').Select(fight => WavesOf(fight, Read));
 
-    private static Wave[] WavesOf(string fight, Func<string, Group> read) =>
-        [.. fight.Replace("<", "/<").Split('/').Select(wave => new Wave([.. wave.TrimStart('<').Split('+').Select(read)], wave[0] == '<'))];
+    private static Group[][] WavesOf(string fight, Func<string, Group> read) =>
+        [.. fight.Split('/').Select(wave => wave.Split('+').Select(read).ToArray())];
 
     private static Group Read(string text) => new(text[0] - '0', Classes[text[1]], text[2] - '0');
 
-    private static Wave[] Compose(string shape, string[] kinds, int size) => WavesOf(shape, part =>
+    private static Group[][] Compose(string shape, string[] kinds, int size) => WavesOf(shape, part =>
     {
         var kind = kinds[Math.Min(part[0] - 'a', kinds.Length - 1)];
         var share = (part[1] - '0') / 10.0;

@@ -46,7 +46,7 @@ internal static class Segments
             ["StartRooms"] = RoomsOf(id + ".start", decks.Deal("start." + mission.Place, 1)),
             ["MiddleRooms"] = List([RoomsOf(id + ".middle", decks.Deal(floor.IsBoss ? "rest" : mission.Place, floor.Rooms - 2))]),
             ["MiddleParties"] = List([PartiesOf(id, floor)]),
-            ["EndRooms"] = RoomsOf(id + ".end", floor.IsBoss ? [Rooms.HallOf(kinds[0], mission.Place)] : decks.Deal("exit", 1)),
+            ["EndRooms"] = RoomsOf(id + ".end", floor.IsBoss ? [Rooms.HallOf(kinds.First(kind => kind.Contains(".boss")), mission.Place)] : decks.Deal("exit", 1)),
             ["AdditionalRooms"] = floor.HasSideRooms
                 ? RoomsOf(id + ".side", [.. decks.Deal("chest", 2), .. decks.Deal("artifact", 2), .. hasMerchant ? decks.Deal("shop", 1) : []])
                 : null,
@@ -79,14 +79,14 @@ internal static class Segments
         ["PartyModels"] = List(floor.Parties.Select((waves, index) => PartyOf($"{floorId}.party.{index + 1}", waves))),
     };
 
-    private static JsonObject PartyOf(string id, Wave[] waves) => new()
+    private static JsonObject PartyOf(string id, Group[][] waves) => new()
     {
         ["$type"] = Class("Levels.Rooms.PartyModel"),
         ["Id"] = id,
         ["WavesParameters"] = List(waves.Select((wave, index) => new JsonObject
         {
-            ["$type"] = Class("Levels.Rooms.WaveModel"), ["Id"] = $"{id}.wave.{index + 1}", ["Configs"] = List(wave.Groups.Select(ConfigOf)),
-        }.With("ArrivesBehind", wave.ArrivesBehind ? true : null))),
+            ["$type"] = Class("Levels.Rooms.WaveModel"), ["Id"] = $"{id}.wave.{index + 1}", ["Configs"] = List(wave.Select(ConfigOf)),
+        })),
     };
 
     private static JsonObject ConfigOf(Group group) => new()

@@ -18,7 +18,6 @@ internal sealed class EnemiesInstaller : IInstaller
         services.Bind<IInteractiveCharactersSpawnService, InteractiveCharactersSpawnService>();
         services.Bind<IEnemiesPoolHelper, EnemiesPoolHelper>();
         services.Bind<EnemyPowerSelectService>();
-        services.Bind<ArrivalPlaces>();
         services.Bind<IPartyRoomService, PartyRoomService>();
         services.Bind<EnemiesPoolRecorder>(eager: true);
     }

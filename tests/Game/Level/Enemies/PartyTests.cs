@@ -1,4 +1,3 @@
-using System.Numerics;
 using Brevane.Engine.Scenes;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
@@ -42,24 +41,6 @@ public class PartyTests
     }
 
     [Fact]
-    public void Others_come_behind_a_hero_who_still_fights_and_are_heard_before()
-    {
-        using var arena = new Arena();
-        arena.Get<IStoryModeProgressProvider>().TrySetNextMission(1);
-        var room = Room(arena, Wave(EnemyClass.Tank, 2), Wave(EnemyClass.Tank, 2) with { ArrivesBehind = true });
-        var hero = new Vector2(8, 6);
-        arena.PutHero(hero);
-        arena.Get<IPartyRoomService>().StartParty(room, Arena.Room);
-        var first = Living(arena);
-        var front = first.Aggregate(Vector2.Zero, (sum, enemy) => sum + enemy.Position - hero);
-        arena.Game.Await(() => arena.Sounds.Contains("EnemyComes"));
-        arena.Game.Run(.9f);
-        Assert.Equal(first, Living(arena));
-        arena.Game.Await(() => Living(arena).Count != 2);
-        Assert.All(Living(arena).Except(first), enemy => Assert.True(Vector2.Dot(enemy.Position - hero, front) < 0 && Vector2.Distance(enemy.Position, hero) > 2.5f));
-    }
-
-    [Fact]
     public void After_the_story_enemies_keep_up_with_the_hero()
     {
         using var game = new GameHost(scene: GameScenes.Hub, machine: new() { Preferences = PreparedSaves.Read("37") });
@@ -78,16 +59,6 @@ public class PartyTests
     public void Bleeding_and_the_burst_of_a_slime_grow_with_who_causes_them(string? skill)
     {
         Assert.InRange(LostTo(skill, level: 14) / LostTo(skill, level: 1), 4, 20);
-    }
-
-    [Fact]
-    public void Nobody_comes_out_of_a_circle_in_which_the_hero_stands()
-    {
-        using var arena = new Arena();
-        var (room, places) = (Room(arena), arena.Get<ArrivalPlaces>());
-        var announced = places.AnnounceBehind(room, others: new(16, 9), 2);
-        arena.PutHero(announced[0]);
-        Assert.Equal(announced[0], places.StillClear(announced, room).Last());
     }
 
     [Fact]

@@ -16,9 +16,6 @@ public interface IPartyModel : IIdHolder<string>
 public interface IWaveModel : IIdHolder<string>
 {
     IReadOnlyList<IWaveConfig> Configs { get; }
-
-    /// <summary>It does not wait until the wave before it is beaten, but comes behind the hero's back while he fights it.</summary>
-    bool ArrivesBehind { get; }
 }
 
 /// <summary>So many enemies of one class and strength.</summary>
@@ -45,7 +42,6 @@ public sealed record WaveModel : IWaveModel
 {
     public string Id { get; init; } = "";
     public IReadOnlyList<IWaveConfig> Configs { get; init; } = [];
-    public bool ArrivesBehind { get; init; }
 }
 
 public sealed record WaveConfig : IWaveConfig

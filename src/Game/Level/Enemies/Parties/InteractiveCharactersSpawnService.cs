@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
@@ -8,8 +9,11 @@ namespace Brevane.Tarnwick.Enemies.Parties;
 
 internal interface IInteractiveCharactersSpawnService
 {
-    /// <summary>Puts the enemies of a wave on these places, in a random mix, as far as there are places.</summary>
-    void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId, IEnumerable<Vector2> places);
+    /// <summary>
+    /// Puts the enemies of a wave on the room's points, in a random mix, as far as there are points. The points around the hero come last, so that
+    /// nobody appears on top of him.
+    /// </summary>
+    void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId);
 
     /// <summary>Fills a room at once, as far as its power goes. No room asks for it yet: all have waves.</summary>
     void SpawnEnemies(IRoomSpawnHelper room, int roomInstanceId);
@@ -21,16 +25,20 @@ internal sealed class InteractiveCharactersSpawnService(
     EnemyPowerSelectService powers,
     IEnemyPartySaveService parties,
     ILevelLootRewardsDepositService rewards,
+    ICharactersContainer characters,
     Random chance) : IInteractiveCharactersSpawnService
 {
-    public void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId, IEnumerable<Vector2> places)
+    private const float ClearOfHero = 3;
+
+    public void SpawnEnemies(IWaveModel waveModel, IRoomSpawnHelper room, int roomInstanceId)
     {
         var chosen = choice.GetEnemiesForParty(waveModel);
         var left = chosen.Where(group => group.Quantity > 0).ToList();
-        if (left.Count == 0 || room.CurrentTemplate.EnemiesSpawnPoints.Count == 0) return;
+        var places = room.CurrentTemplate.EnemiesSpawnPoints.Select(point => room.SpawnPosition + point.Position).ToArray();
+        if (left.Count == 0 || places.Length == 0) return;
         parties.StartWave(waveModel, chosen);
         var loot = TakeLoot(room);
-        foreach (var place in places)
+        foreach (var place in places.OrderByDescending(place => MathF.Min(FromHero(place), ClearOfHero)))
         {
             if (left.Count == 0) return;
             // A boss takes the first place, which is made for him, and lets his companions have the others.
@@ -59,4 +67,6 @@ internal sealed class InteractiveCharactersSpawnService(
         loot?.InjectDynamic(room.CurrentRoom.RoomType == RoomType.MiniBoss ? 1 : room.CurrentTemplate.EnemiesSpawnPoints.Count);
         return loot;
     }
+
+    private float FromHero(Vector2 place) => characters.HeroRx.CurrentValue is { } hero ? Vector2.Distance(hero.Position, place) : ClearOfHero;
 }

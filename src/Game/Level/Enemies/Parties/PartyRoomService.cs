@@ -24,10 +24,10 @@ internal interface IPartyRoomService
 }
 
 internal sealed class PartyRoomService(
-    GameLoop loop, IInteractiveCharactersSpawnService spawner, ArrivalPlaces arrivals, ICharactersContainer characters, IEnemyPartySaveService parties,
+    GameLoop loop, IInteractiveCharactersSpawnService spawner, ICharactersContainer characters, IEnemyPartySaveService parties,
     IActPartySaveProvider record, IExceptionHandler faults) : IPartyRoomService, IDisposable
 {
-    private const double PauseBetweenWaves = 1, UntilOthersCome = 2, Warning = 1;
+    private const double PauseBetweenWaves = 1;
 
     private readonly Rx<bool> _isPartyEnd = new(false);
     private Routine? _fight;
@@ -52,51 +52,30 @@ internal sealed class PartyRoomService(
 
     private IEnumerator Fight(IPartyModel party, IRoomSpawnHelper room, int roomInstanceId)
     {
-        Vector2? others = null;   // the middle of those who came before
+        var hasFought = false;
         foreach (var (index, wave) in party.WavesParameters.Index())
         {
-            var places = party.WavesParameters.ElementAtOrDefault(index + 1) is { ArrivesBehind: true } ? arrivals.Ahead(room) : arrivals.AllOver(room);
-            if (others is { } ahead && wave.ArrivesBehind)
-            {
-                yield return UntilBeaten(roomInstanceId, UntilOthersCome);
-                var announced = arrivals.AnnounceBehind(room, ahead, wave.Configs.Sum(group => group.Quantity));
-                yield return Wait.Seconds(Warning);
-                places = arrivals.StillClear(announced, room);
-            }
-            else if (others is not null)
-            {
-                yield return UntilBeaten(roomInstanceId);
-                yield return Wait.Seconds(PauseBetweenWaves);
-            }
-            Place(wave, room, roomInstanceId, places);
+            if (hasFought) yield return Wait.Seconds(PauseBetweenWaves);
+            Place(wave, room, roomInstanceId);
             record.StartWave(party.Id, roomInstanceId, index, wave.Id, [.. EnemiesIn(roomInstanceId).Select(enemy => enemy.EnemyId)]);
-            others = MiddleOf(EnemiesIn(roomInstanceId));
+            hasFought = IsAnybodyLeft(roomInstanceId);
+            while (IsAnybodyLeft(roomInstanceId)) yield return null;
         }
-        yield return UntilBeaten(roomInstanceId);
         _isPartyEnd.Value = true;
     }
 
-    private IEnumerator UntilBeaten(int roomInstanceId, double orSeconds = double.PositiveInfinity)
-    {
-        var end = loop.GameTime.Seconds + orSeconds;
-        while (IsAnybodyLeft(roomInstanceId) && loop.GameTime.Seconds < end) yield return null;
-    }
-
     /// <summary>A wave that cannot be placed is beaten as soon as those are who did come: the doors must open again.</summary>
-    private void Place(IWaveModel wave, IRoomSpawnHelper room, int roomInstanceId, IEnumerable<Vector2> places)
+    private void Place(IWaveModel wave, IRoomSpawnHelper room, int roomInstanceId)
     {
         try
         {
-            spawner.SpawnEnemies(wave, room, roomInstanceId, places);
+            spawner.SpawnEnemies(wave, room, roomInstanceId);
         }
         catch (Exception fault)
         {
             faults.Handle(fault, suppress: true);
         }
     }
-
-    private static Vector2? MiddleOf(IReadOnlyCollection<IEnemy> enemies) =>
-        enemies.Count == 0 ? null : enemies.Aggregate(Vector2.Zero, (sum, enemy) => sum + enemy.Position) / enemies.Count;
 
     private bool IsAnybodyLeft(int roomInstanceId) => EnemiesIn(roomInstanceId).Count > 0;
 

@@ -67,7 +67,7 @@ public class RoomVisitTests
         {
             visit.Hero.SceneObject.Position = visit.Room.SpawnPosition + point.Position;
             visit.Get<ICharactersContainer>().ClearEnemies();
-            visit.Get<IInteractiveCharactersSpawnService>().SpawnEnemies(visit.Room.PartyModel!.WavesParameters[0], visit.Room, visit.Room.InstanceId, visit.Get<ArrivalPlaces>().AllOver(visit.Room));
+            visit.Get<IInteractiveCharactersSpawnService>().SpawnEnemies(visit.Room.PartyModel!.WavesParameters[0], visit.Room, visit.Room.InstanceId);
             var enemies = visit.Get<ICharactersContainer>().EnemiesRx[visit.Room.InstanceId];
             Assert.Equal(7, enemies.Count);
             Assert.All(enemies, enemy => Assert.True(Vector2.Distance(enemy.Position, visit.Hero.Position) > 2));
