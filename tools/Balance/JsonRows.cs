@@ -15,11 +15,4 @@ internal static class JsonRows
     {
         if (value != 0) row[key] = Short(value);
     }
-
-    /// <summary>Writes what is only there if it says something.</summary>
-    public static JsonObject With(this JsonObject row, string key, JsonNode? value)
-    {
-        if (value is not null) row[key] = value;
-        return row;
-    }
 }

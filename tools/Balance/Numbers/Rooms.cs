@@ -32,20 +32,6 @@ internal static class Rooms
         _ => throw new ArgumentException($"There are no rooms called {set}.", nameof(set)),
     };
 
-    /// <summary>
-    /// Whose fights get most out of a shape: cover against casters, pits over which rangers shoot, narrow places for a crowd, open ground for whoever
-    /// rushes or is slow.
-    /// </summary>
-    public static string[] Suits(string room) => room switch
-    {
-        "Castle_Pillars" or "Castle_Passages" or "Castle_Hook" or "Castle_Gates" or "Garden_Hedges" or "Garden_Orchard" => ["Caster"],
-        "Castle_Chasm" or "Castle_Bridge" or "Castle_Rift" or "Garden_Ponds" or "Garden_Islands" or "Garden_Terrace" => ["Ranger"],
-        "Castle_Cross" or "Castle_Stores" or "Castle_Keep" or "Castle_Stalls" or "Castle_Corner" => ["Usual"],
-        "Castle_Court" or "Castle_Steps" or "Castle_Ring" or "Castle_Banquet" or "Garden_Glade" or "Garden_Cliff" or "Garden_Narrows" =>
-            ["Charger", "Tank"],
-        _ => [],
-    };
-
     public static string HallOf(string boss, string place) => (boss, place) switch
     {
         ("enemy.slime.boss.red", _) => "Boss_Kitchen",

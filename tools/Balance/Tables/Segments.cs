@@ -69,7 +69,7 @@ internal static class Segments
         ["RoomModels"] = List(rooms.Select(room => new JsonObject
         {
             ["$type"] = Class("Levels.Rooms.RoomModel"), ["Id"] = room, ["PrefabName"] = room, ["RoomType"] = Rooms.TypeOf(room),
-        }.With("Suits", Rooms.Suits(room) is { Length: > 0 } classes ? List(classes) : null))),
+        })),
     };
 
     private static JsonObject PartiesOf(string floorId, Floor floor) => new()

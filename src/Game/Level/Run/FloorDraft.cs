@@ -8,7 +8,7 @@ namespace Brevane.Tarnwick.Runs;
 /// <summary>Draws which rooms a floor of the run has, and notes them: a run that goes on finds them again.</summary>
 internal sealed class FloorDraft(
     ILevelParametersSaveProvider run, ISegmentProvider segment, IDungeonMissionsProvider missions, FloorPlanner planner, KeptFloor kept,
-    RoomTurns turns, IExceptionHandler faults, Random random)
+    IExceptionHandler faults, Random random)
 {
     private const int Tries = 10;
 
@@ -18,7 +18,7 @@ internal sealed class FloorDraft(
     /// <param name="isSame">The floor that is noted, not a new one.</param>
     public FloorPlan Make(IFloorModel model, bool isSame)
     {
-        var plan = (isSame ? kept.TryRestore(model, run.Rooms, run.LootBoxes) : null) ?? Draw(turns.Turn(model), isSame);
+        var plan = (isSame ? kept.TryRestore(model, run.Rooms, run.LootBoxes) : null) ?? Draw(model, isSame);
         if (plan.Rooms.Count < model.GeneralRoomsQuantity) faults.Handle(new InvalidOperationException($"Room not found: {model.Id} has too few."), suppress: true);
         return plan;
     }

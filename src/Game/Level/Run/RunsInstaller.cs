@@ -18,7 +18,6 @@ internal sealed class RunsInstaller : IInstaller
         services.Bind<FloorOpening>();
         services.Bind<FloorCounts>();
         services.Bind<Visits>();
-        services.Bind<RoomTurns>();
         services.Bind<HeroArrival>();
         services.BindAll<IRoomFillService>(typeof(RunsInstaller).Assembly);
         services.Bind<PrivacyPolicyPresenter>(eager: true);

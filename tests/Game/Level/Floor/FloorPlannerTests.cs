@@ -1,6 +1,5 @@
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Levels;
-using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Levels.Spawn;
 using Brevane.Tarnwick.LevelGeneration;
@@ -25,14 +24,9 @@ public class FloorPlannerTests
     }
 
     [Fact]
-    public void A_fight_gets_a_room_that_suits_it()
+    public void No_room_comes_again_before_all_others_have_come()
     {
-        var rooms = Pool(RoomType.Battle, "Castle_Court", "Castle_Hook", "Castle_Keep");
-        IRoomModel[] suiting = [.. rooms.RoomModels.Select((room, index) => (RoomModel)room with { Suits = [(EnemyClass)(index + 1)] })];
-        PartyModel[] parties = [.. suiting.Select(room => new PartyModel { WavesParameters = [new WaveModel { Configs = [new WaveConfig { Class = room.Suits[0], Quantity = 3 }] }] })];
-        var floor = Floor(5) with { MiddleRooms = [new RoomPool { RoomModels = suiting }], MiddleParties = [new PartyPool { PartyModels = parties }] };
-        for (var seed = 0; seed < 9; seed++)
-            Assert.Equal(suiting.Select(room => room.PrefabName), Plan(floor, seed).Rooms.Skip(1).Take(3).Select(room => room.CurrentRoom.PrefabName));
+        for (var seed = 0; seed < 9; seed++) Assert.Distinct(Plan(Floor(7), seed).Rooms.Select(room => room.CurrentRoom.PrefabName));
     }
 
     [Fact]

@@ -7,7 +7,6 @@ using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.ECS;
 using Brevane.Tarnwick.Hub;
-using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Pausing;
 using Brevane.Tarnwick.Runs;
@@ -96,19 +95,16 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
-    public void A_mission_that_is_tried_again_has_other_rooms_and_other_music()
+    public void A_mission_that_is_tried_again_has_other_music()
     {
-        var (rooms, music) = (BattleRooms(), Get<ISoundPlayer>().Surroundings);
+        var music = Get<ISoundPlayer>().Surroundings;
         _game.Tap(Key.Escape, seconds: .3);
         _game.Click("_giveUpButton");
         ClickPopup(1);
         _game.Run(seconds: 1);
         _game.Click("_startSmMissionButton");
         _game.Run(seconds: 1);
-        Assert.Empty(rooms.Intersect(BattleRooms()));
         Assert.NotEqual(music, Get<ISoundPlayer>().Surroundings);
-
-        string[] BattleRooms() => [.. Get<IFloorSpawnContainer>().Rooms.Where(room => room.IsBattle).Select(room => room.CurrentRoom.PrefabName)];
     }
 
     [Fact]

@@ -9,9 +9,6 @@ public interface IRoomModel : IIdHolder<string>
 {
     string PrefabName { get; }
     RoomType RoomType { get; }
-
-    /// <summary>Whose fights get most out of the room's shape.</summary>
-    IReadOnlyList<EnemyClass> Suits { get; }
 }
 
 public sealed record RoomPool : IRoomPool
@@ -20,7 +17,4 @@ public sealed record RoomPool : IRoomPool
     public IReadOnlyList<IRoomModel> RoomModels { get; init; } = [];
 }
 
-public sealed record RoomModel(string Id, string PrefabName, RoomType RoomType) : IRoomModel
-{
-    public IReadOnlyList<EnemyClass> Suits { get; init; } = [];
-}
+public sealed record RoomModel(string Id, string PrefabName, RoomType RoomType) : IRoomModel;

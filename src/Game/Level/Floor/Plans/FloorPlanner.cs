@@ -1,5 +1,4 @@
 using Brevane.Tarnwick.Data;
-using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Levels.Rooms;
 using Brevane.Tarnwick.Data.Models.Levels.Spawn;
 
@@ -20,8 +19,6 @@ internal sealed class FloorPlanner(RoomTemplates templates)
 
     private sealed class Attempt(IFloorModel floor, RoomTemplates templates, Random random, QuestRoomsNeed need)
     {
-        private const int RoomsToChooseFrom = 3;
-
         private readonly SideRoomChoice _sideRooms = new(random);
 
         public FloorPlan Plan { get; } = new();
@@ -43,25 +40,14 @@ internal sealed class FloorPlanner(RoomTemplates templates)
             return true;
         }
 
-        /// <summary>No room comes again before all others have come. Of the next few, each fight gets the one that suits it best.</summary>
+        /// <summary>No room comes again before all others have come.</summary>
         private IRoomModel[] ChooseMiddleRooms()
         {
             var quantity = floor.GeneralRoomsQuantity - 2;
             if (!floor.IsRandomMiddleRoomOrder) return [.. floor.MiddleRooms.Take(1).SelectMany(pool => pool.RoomModels).Reverse().Take(quantity)];
             IRoomModel[] all = [.. floor.MiddleRooms.SelectMany(pool => pool.RoomModels)];
-            var (chosen, left) = (new IRoomModel[quantity], new List<IRoomModel>());
-            for (var index = 0; index < quantity; index++)
-            {
-                if (left.Count == 0) left.AddRange(all.OrderBy(_ => random.Next()));
-                chosen[index] = left.Take(RoomsToChooseFrom).MaxBy(room => Suitability(room, PartyOf(quantity - index)))!;
-                left.Remove(chosen[index]);
-            }
-            return chosen;
+            return [.. Enumerable.Range(0, quantity / all.Length + 1).SelectMany(_ => all.OrderBy(_ => random.Next())).Take(quantity)];
         }
-
-        /// <summary>How many of those who fight there the room suits. Usual enemies are in nearly every fight, so they count half.</summary>
-        private static int Suitability(IRoomModel room, IPartyModel? party) => party?.WavesParameters.SelectMany(wave => wave.Configs)
-            .Where(group => room.Suits.Contains(group.Class)).Sum(group => group.Class == EnemyClass.Usual ? group.Quantity : 2 * group.Quantity) ?? 0;
 
         private IPartyModel? PartyOf(int room) => floor.PartyOf(room, floor.GeneralRoomsQuantity);
 
