@@ -9,11 +9,13 @@ using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Missions;
 using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Quests;
+using Brevane.Tarnwick.Rooms;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Tests.Runs;
 using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
 
@@ -113,6 +115,20 @@ public sealed class OfferTests : IDisposable
 
         Assert.Equal(rooms, Rooms());
         Assert.Equal(left, Things());
+    }
+
+    [Fact]
+    public void Whoever_has_won_every_battle_finds_only_what_he_has_still_to_use_when_the_run_goes_on_and_then_a_lit_gate_with_a_chest()
+    {
+        SetOutFor("assignment.search.castle");
+        _game.BeatAll();
+        Resume();
+        var gate = _game.Scene.Get<ExitGate>();
+        Assert.False(gate.Light.IsActive);
+        foreach (var thing in _game.Scene.Root.FindAllBelow<QuestObject>()) Use(thing);
+        _game.Run(seconds: .1);
+        Assert.True(gate.Light.IsActive);
+        Assert.Single(Get<ILevelParametersSaveProvider>().LootBoxes, chest => chest.Id == "chest.cleared");
     }
 
     [Fact]

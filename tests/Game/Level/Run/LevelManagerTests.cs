@@ -101,20 +101,21 @@ public sealed class LevelManagerTests : IDisposable
     [Fact]
     public void Whoever_was_beaten_counts_once_though_he_stands_there_again_when_the_run_goes_on()
     {
-        var run = Get<ILevelParametersSaveProvider>();
-        run.CurrentLevelIndex = Get<ISegmentProvider>().CurrentSegment!.Floors.Count - 1;
-        run.Rooms.Clear();
+        var (mission, run) = (Get<IDungeonMissionsProvider>().CurrentMission!, Get<ILevelParametersSaveProvider>());
+        (mission.Id, mission.LocationPatternId) = ("assignment.hunt.castle", "segment.castle.hunt");
+        (run.CurrentSegmentId, run.CurrentLevelIndex, run.LevelGenerationSeed) = (mission.LocationPatternId, 1, 0);
         GoOn();
-        Game.BeatAll();
-        var battles = Get<IDungeonSegmentStatisticsProvider>().CompletedBattleRooms;
-        Assert.Equal((1, true), (Counted(), battles > 0));
+        for (var times = 0; times < 2; times++)
+        {
+            Assert.Equal((0, 0), Counted());
+            Game.Enter(Rooms[1]);   // where a ringleader is
+            Game.Beat(Rooms[1]);
+            Assert.Equal((1, 1), Counted());
+            GoOn();
+        }
 
-        GoOn();
-        Assert.Equal(0, Counted());
-        Game.BeatAll();
-        Assert.Equal((1, battles), (Counted(), Get<IDungeonSegmentStatisticsProvider>().CompletedBattleRooms));
-
-        int Counted() => Get<IDungeonMissionsProvider>().CurrentMission!.QuestInfo!.CurrentGoal!.CurrentAmount;
+        (int, int) Counted() =>
+            (Get<IDungeonMissionsProvider>().CurrentMission!.QuestInfo!.CurrentGoal!.CurrentAmount, Get<IDungeonSegmentStatisticsProvider>().CompletedBattleRooms);
     }
 
     [Fact]

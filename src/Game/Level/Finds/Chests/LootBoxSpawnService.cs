@@ -29,7 +29,7 @@ internal sealed class LootBoxSpawnService(
     /// <summary>Nearer ones would open by themselves.</summary>
     private const float Distance = 2.5f;
 
-    private const float ClearOfGate = 3.5f, ClearOfArrivals = 1, Detour = 10;
+    private const float ClearOfGate = 3.5f, Detour = 10;
 
     private static readonly Vector2 AboveChest = new(0, 1);
 
@@ -52,7 +52,7 @@ internal sealed class LootBoxSpawnService(
         var free =
             from cell in room.CurrentTemplate.Matrix.Cells
             let place = room.SpawnPosition + cell
-            where Vector2.Distance(place, anchor) >= Distance && IsClear(room, cell) && IsFree(grid, place)
+            where Vector2.Distance(place, anchor) >= Distance && IsAwayFromGate(room, cell) && IsFree(grid, place)
             select place;
         // What lies behind something is farther than it seems.
         var nearest = free.DefaultIfEmpty(places.GetNearestWalkableWorldPositionByDistance(grid, anchor, Distance))
@@ -60,10 +60,8 @@ internal sealed class LootBoxSpawnService(
         return SpawnLootBox(room, nearest, id, gold);
     }
 
-    /// <summary>Away from the gate, and from where enemies come if the run goes on with this floor.</summary>
-    private static bool IsClear(IRoomSpawnHelper room, Vector2 place) =>
-        !(room.CurrentTemplate.ExitGate is { } gate && Vector2.Distance(place, gate) < ClearOfGate)
-        && room.CurrentTemplate.EnemiesSpawnPoints.All(point => Vector2.Distance(place, point.Position) > ClearOfArrivals);
+    private static bool IsAwayFromGate(IRoomSpawnHelper room, Vector2 place) =>
+        !(room.CurrentTemplate.ExitGate is { } gate && Vector2.Distance(place, gate) < ClearOfGate);
 
     private static bool IsFree(ILevelGrid grid, Vector2 place)
     {

@@ -3,6 +3,7 @@ using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.LootBoxes;
 using Brevane.Tarnwick.Progress;
+using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Signals;
 using R3;
@@ -22,18 +23,20 @@ internal sealed class CompleteBattleLevelSystem(
 
     private readonly CompositeDisposable _life = [];
 
+    private InteractiveObject? Record => run.LootBoxes.FirstOrDefault(chest => chest.Id == ChestId);
+
     public void Initialize()
     {
         signals.SubscribeRx<StartLevelSignal>(PutBack).AddTo(_life);
-        progress.IsGateLit.Where(isLit => isLit && !run.IsLevelCleared).Subscribe(_ => Reward()).AddTo(_life);
+        progress.IsGateLit.Where(isLit => isLit && Record is null).Subscribe(_ => Reward()).AddTo(_life);
     }
 
     public void Dispose() => _life.Dispose();
 
     private void Reward()
     {
-        if (characters.HeroRx.CurrentValue is not { } hero || floor.FindRoom(hero.CurrentRoomInstanceId) is not { } room) return;
-        run.IsLevelCleared = true;
+        if (characters.HeroRx.CurrentValue is not { } hero) return;
+        var room = floor.FindRoom(hero.CurrentRoomInstanceId) ?? floor.Rooms[0];   // where he stands until he enters another
         chests.SpawnLootBoxAroundPosition(room, hero.Position, ChestId, DrawGold).Appear();
         signals.Fire(UpdateSaveSignal.Defer);
     }
@@ -41,7 +44,7 @@ internal sealed class CompleteBattleLevelSystem(
     /// <summary>Whoever goes on with a floor finds it where it was.</summary>
     private void PutBack()
     {
-        if (run.LootBoxes.FirstOrDefault(chest => chest.Id == ChestId) is not { } chest) return;
+        if (Record is not { } chest) return;
         var place = new Vector2(chest.PositionX, chest.PositionY);
         if (floor.AllRooms.FirstOrDefault(room => grids.LevelGrids[room.InstanceId].Contains(place)) is { } room)
             chests.SpawnLootBox(room, place, ChestId, DrawGold);

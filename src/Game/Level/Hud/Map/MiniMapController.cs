@@ -1,6 +1,7 @@
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Levels;
 using Brevane.Tarnwick.LevelGeneration;
+using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Saves.Run;
 using Brevane.Tarnwick.Signals;
 using R3;
@@ -12,12 +13,13 @@ internal sealed class MiniMapController : IDisposable
 {
     private readonly IFloorSpawnContainer _floor;
     private readonly ILevelParametersSaveProvider _run;
+    private readonly ILevelProgressProvider _progress;
     private readonly List<MiniMapCell> _cells = [];
     private readonly CompositeDisposable _life = [];
 
-    public MiniMapController(IFloorSpawnContainer floor, ILevelParametersSaveProvider run, SignalBus signals)
+    public MiniMapController(IFloorSpawnContainer floor, ILevelParametersSaveProvider run, ILevelProgressProvider progress, SignalBus signals)
     {
-        (_floor, _run) = (floor, run);
+        (_floor, _run, _progress) = (floor, run, progress);
         signals.SubscribeRx<StartLevelSignal>(Build).AddTo(_life);
         signals.SubscribeRx<EnterInRoomSignal>(signal => { if (signal.IsEnter) Enter(signal.RoomInstanceId); }).AddTo(_life);
         signals.SubscribeRx<BattleRoomClearedSignal>(signal => _cells.Find(cell => cell.RoomId == signal.RoomInstanceId)?.IsUsed = true).AddTo(_life);
@@ -48,6 +50,7 @@ internal sealed class MiniMapController : IDisposable
         }
         LookAtShops();
         LookAtFinds();
+        LookAtBattles();
         Current = null;
         if (_cells.Count > 0) Enter(_cells[0].RoomId);
     }
@@ -83,6 +86,16 @@ internal sealed class MiniMapController : IDisposable
             if (cell.Type is RoomType.Lootbox or RoomType.Artifact or RoomType.Quest && _floor.FindRoom(cell.RoomId) is { CurrentTemplate: var template } room)
                 cell.IsUsed = template.LootBoxSpawnPoints.Concat(template.ArtifactSpawnPoints).Concat(template.QuestObjectsSpawnPoints)
                     .Any(point => _run.FindLootBox(room.SpawnPosition + point) is { IsActive: false });
+    }
+
+    /// <summary>On a floor that was cleared before the run was left, the hero knows every way to a battle.</summary>
+    private void LookAtBattles()
+    {
+        foreach (var cell in _cells.Where(cell => _progress.IsClearedRoom(cell.RoomId)))
+        {
+            Enter(cell.RoomId);
+            cell.IsUsed = true;
+        }
     }
 
     /// <summary>The merchant of a floor sells once, also when the run was left in between.</summary>

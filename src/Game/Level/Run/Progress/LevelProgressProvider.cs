@@ -3,7 +3,7 @@ using R3;
 
 namespace Brevane.Tarnwick.Progress;
 
-/// <summary>The rooms of this floor and of the run that the hero has seen and cleared. Not kept: a run that goes on counts anew.</summary>
+/// <summary>The rooms of this floor and of the run that the hero has seen and cleared. Not kept: a run that goes on counts anew, except a cleared floor's battles.</summary>
 internal interface ILevelProgressProvider
 {
     ReadOnlyReactiveProperty<int> OpenedLvlRoomsRx { get; }
