@@ -1,3 +1,4 @@
+using System.Collections.Concurrent;
 using System.Globalization;
 
 namespace Brevane.Tarnwick.IngameTexts;
@@ -5,7 +6,7 @@ namespace Brevane.Tarnwick.IngameTexts;
 /// <summary>Whole numbers as texts. Most hits of a fight are among a few, so each is written once.</summary>
 internal sealed class NumberTexts(string prefix)
 {
-    private readonly Dictionary<int, string> _texts = [];
+    private readonly ConcurrentDictionary<int, string> _texts = new();   // the rehearsal writes here too, beside the player's game
 
     public string Of(float value)
     {
