@@ -3,7 +3,6 @@ using Brevane.Engine.Drawing;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Localization;
-using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Inventory;
 using Brevane.Tarnwick.Loot;

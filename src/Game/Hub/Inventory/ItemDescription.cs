@@ -2,7 +2,6 @@ using Brevane.Engine.Animation;
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Data.Localization;
-using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.Data.Models.Tutorials;
 using Brevane.Tarnwick.HeroGrowth;

@@ -1,4 +1,3 @@
-using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Chests;
 using Brevane.Tarnwick.Data;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Brevane.Engine.Scenes;
 using Brevane.Engine.Storage;
 using Brevane.Tarnwick.Characters;
 using Brevane.Tarnwick.Heroes;
