@@ -9,7 +9,8 @@ namespace Brevane.Tarnwick.LootBoxes;
 /// <summary>Puts chests with gold into the rooms beside the way.</summary>
 internal sealed class LootBoxFillService(IStatisticProvider statistics, ILevelGameEntitiesProvider content, ILootBoxSpawnService chests) : IRoomFillService
 {
-    private const string LootId = "lootbox.endlevel.loot";
+    /// <summary>Only a name in the run's record: these chests pay what <see cref="Gold"/> says, and no loot table.</summary>
+    private const string ChestId = "lootbox.endlevel.loot";
 
     private uint Gold
     {
@@ -24,7 +25,7 @@ internal sealed class LootBoxFillService(IStatisticProvider statistics, ILevelGa
 
     public Task FillRoomAsync(IRoomSpawnHelper room, string environment, bool fromSave)
     {
-        foreach (var point in room.CurrentTemplate.LootBoxSpawnPoints) chests.SpawnLootBox(room, room.SpawnPosition + point, LootId, () => Gold);
+        foreach (var point in room.CurrentTemplate.LootBoxSpawnPoints) chests.SpawnLootBox(room, room.SpawnPosition + point, ChestId, () => Gold);
         return Task.CompletedTask;
     }
 }
