@@ -72,6 +72,21 @@ public sealed class HubLessonsTests : IDisposable
     }
 
     [Fact]
+    public void No_arrow_lies_on_a_button()
+    {
+        var seen = 0;
+        for (; _game.Scene.Name == GameScenes.Hub; FollowOrPutAway())
+            foreach (var arrow in _game.Scene.Root.FindAllBelow<Piece>().Where(piece => piece.SceneObject is { Name: "lessonArrow", IsActiveInScene: true }))
+            {
+                var place = arrow.SceneObject.Get<Element>().Frame.OnCanvas.Centre;
+                Assert.DoesNotContain(
+                    _game.Scene.Root.FindAllBelow<Button>(), button => button.SceneObject.IsActiveInScene && button.Element.Frame.OnCanvas.Contains(place));
+                seen++;
+            }
+        Assert.True(seen >= LastStep);
+    }
+
+    [Fact]
     public void No_chest_from_a_run_comes_between_a_newcomer_and_his_lesson()
     {
         Get<PlayerTimeChestsSave>().TimeLootBoxInfos.Add(new() { LootId = "timelootbox.common.loot" });
