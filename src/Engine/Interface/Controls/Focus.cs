@@ -45,8 +45,8 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         if (window is null) _isAwaited = WasPressed(Key.Escape, PadButton.Menu);
         if (window is null || IsWriting(window)) return;
         _grace -= Canvas.Step;
-        // Over a fight the menu button opens a window, so it closes it, too.
-        if (WasPressed(Key.Escape, PadButton.East) || !canvas.IsWindow && WasPressed(null, PadButton.Menu)) GoBack();
+        // Over a fight the menu button opens a window, so it closes it, too. The other one attacks there.
+        if (devices.Keyboard.WasPressed(Key.Escape) || _grace <= 0 && WasPressed(null, PadButton.East) || !canvas.IsWindow && WasPressed(null, PadButton.Menu)) GoBack();
         else if (WasPressed(Key.Tab, PadButton.RightShoulder)) PressTab(1);
         else if (WasPressed(null, PadButton.LeftShoulder)) PressTab(-1);
         else if (WasPressed(Key.PageUp, PadButton.LeftTrigger)) Press(ButtonRole.Previous);

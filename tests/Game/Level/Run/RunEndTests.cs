@@ -245,6 +245,19 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_still_attacks_by_the_pad_as_he_falls_for_the_last_time_sees_that_he_has()
+    {
+        (Get<PlayerLevelSave>().ResurrectedByHardCounter, Get<PlayerLevelSave>().ResurrectedByAdCounter) = (3, 1);
+        _game.Hero.Entity.Append(new Damage(1_000_000, DamageType.Base));
+        while (!IsPaused) _game.Tap(PadButton.East, seconds: .1);
+        for (var attacks = 0; attacks < 3; attacks++) _game.Tap(PadButton.East, seconds: .1);
+        _game.Run(seconds: .5);
+        Assert.True(_game.Scene.Name == GameScenes.Level && _game.Scene.Root.FindChild("_home") is not null);
+        _game.Tap(PadButton.East, seconds: 1);
+        Assert.Equal(GameScenes.Hub, _game.Scene.Name);
+    }
+
+    [Fact]
     public void An_advert_pays_a_won_run_twice()
     {
         Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.Win);
