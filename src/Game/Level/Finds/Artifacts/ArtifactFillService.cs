@@ -43,6 +43,7 @@ internal sealed class ArtifactFillService(
         var stand = grids.Furnish(room, ArtifactStand.Template, place).Get<ArtifactStand>();
         if (run.FindLootBox(place) is null && Choose() is { } chosen) run.AddLootBox(chosen.Id, new(place, 0));
         if (run.FindLootBox(place) is not { } record) return;
+        if (record.IsActive && Models.All(artifact => artifact.Id != record.Id)) record.Id = Choose()?.Id ?? record.Id;   // this version has it no more
         _offered.Add(record.Id!);
         if (record.IsActive) stand.Artifact = Models.FirstOrDefault(artifact => artifact.Id == record.Id);
         stand.Used += artifact =>
@@ -52,13 +53,13 @@ internal sealed class ArtifactFillService(
         };
     }
 
-    /// <summary>Each artifact is offered once.</summary>
+    /// <summary>Each artifact is offered once. A floor that stood already may have it on a stand that has yet to be put back.</summary>
     private IArtifact? Choose()
     {
         IArtifact[] left =
         [
             .. Models.Where(artifact => artifact.CanUse(heroes.ActiveHeroId.CurrentValue) && !_offered.Contains(artifact.Id)
-                && !worn.HeroArtifactsRx.Contains(artifact)),
+                && !worn.HeroArtifactsRx.Contains(artifact) && run.LootBoxes.All(thing => thing.Id != artifact.Id)),
         ];
         return left.Length > 0 ? left[chance.SystemRandom.Next(left.Length)] : null;
     }

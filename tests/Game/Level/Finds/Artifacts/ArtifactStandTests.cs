@@ -64,6 +64,17 @@ public sealed class ArtifactStandTests : IDisposable
     }
 
     [Fact]
+    public void Where_one_lay_that_the_game_has_no_more_lies_another_that_is_nowhere_else()
+    {
+        var (run, left) = (Get<ILevelParametersSaveProvider>(), Stand.Artifact!.Id);
+        run.LootBoxes.Single(thing => thing.Id == left).Id = "artifact.of.an.older.version";
+        foreach (var artifact in Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels)
+            if (artifact.Id != left) run.AddLootBox(artifact.Id, default);
+        GoOn();
+        Assert.Equal(left, Stand.Artifact?.Id);
+    }
+
+    [Fact]
     public void Whoever_wears_all_there_are_sees_each_of_them()
     {
         foreach (var artifact in Get<ILevelGameEntitiesProvider>().GetLevelGameEntities().ArtifactModels.Where(artifact => artifact.CanUse(Hero.DbId)))
