@@ -11,7 +11,7 @@ namespace Brevane.Tarnwick.Inventory;
 /// <summary>Lets an item grow on others that nobody wears, and shows beforehand how far it would come.</summary>
 [Screen("07-enhance")]
 internal sealed class EnhancePage(
-    GachaItemInfo item, IUserInventory inventory, ItemFeedingService feeding, IGachaItemModelsProvider equipment,
+    GachaItemInfo item, ItemFeedingService feeding, IGachaItemModelsProvider equipment,
     IGachaItemCharacteristicsProvider characteristics, IPlayerPaymentService payments, IBreakdownConfirmPopupPresenter question,
     IBasePopupsPresenter messages, IColorsProvider colors, CharacteristicDescriptionService descriptions, InterfaceSounds sounds) : Page
 {
@@ -46,7 +46,7 @@ internal sealed class EnhancePage(
         _typeItemText.Show("id.gacha.item.type." + Item.EquipmentBalancedModel.ItemType.ToString().ToLowerInvariant());
         _itemNameText.Show(Item.Id + ".name");
         _itemNameText.Colour = colors.GetColor($"color.gacha.{Item.Quality.Key}.text");
-        _materials = Item.CanEnhance ? [.. inventory.AllGachaItems.Where(other => other != Item && !other.IsEquipped)] : [];
+        _materials = [.. feeding.MaterialsFor(Item)];
         _emptyPlaceHolder.SceneObject.IsActive = _materials.Length == 0;
         _emptyPlaceHolder.Show(Item.CanEnhance ? "ui.label.empty.inventory" : LastLevelKey);
         _items.Show(_materials);

@@ -17,6 +17,10 @@ internal sealed class ItemFeedingService(
     /// <summary>The share of a level that is enough for it, or fractions that add up to one would end a hair below.</summary>
     private const float Enough = .999f;
 
+    /// <summary>All that it could grow on: what nobody wears.</summary>
+    public IEnumerable<GachaItemInfo> MaterialsFor(GachaItemInfo item) =>
+        item.CanEnhance ? inventory.AllGachaItems.Where(other => other != item && !other.IsEquipped) : [];
+
     /// <summary>How far it would come with these.</summary>
     public FeedingResult Preview(GachaItemInfo item, IEnumerable<GachaItemInfo> materials) =>
         Grow(item, materials.Sum(material => values.DisassembleItemValue(material, item.Quality)));

@@ -4,6 +4,7 @@ using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Tutorials;
 using Brevane.Tarnwick.Ui;
+using Brevane.Tarnwick.Ui.Popups;
 
 namespace Brevane.Tarnwick.Inventory;
 
@@ -11,7 +12,8 @@ namespace Brevane.Tarnwick.Inventory;
 [Screen("05-inventory")]
 internal sealed class InventoryPage(
     IUserInventory inventory, IHeroEquipService equipment, EquipController places, IEnhanceService enhancing,
-    IInventoryNotificationService notifications, ITutorialSystem tutorials, InterfaceSounds sounds, SignalBus signals, Pages pages) : Page
+    ItemFeedingService feeding, IInventoryNotificationService notifications, IBasePopupsPresenter messages, ITutorialSystem tutorials,
+    InterfaceSounds sounds, SignalBus signals, Pages pages) : Page
 {
     [Required] private readonly Listing _content = null!;
     [Required] private readonly SceneObject _emptyPlaceHolder = null!, _hint = null!, _itemDescriptionContainer = null!, _hero = null!, _tabs = null!;
@@ -56,7 +58,11 @@ internal sealed class InventoryPage(
             ShowWorn();
         };
         _description.Enhance += Enhance;
-        _description.Feed += item => _feeding = pages.OpenAbove<EnhancePage>(item);
+        _description.Feed += item =>
+        {
+            if (feeding.MaterialsFor(item).Any()) _feeding = pages.OpenAbove<EnhancePage>(item);
+            else messages.ShowError("ui.popup.hero.nothingSpare");
+        };
         SceneObject.FindChild("backButton")!.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 6));
     }
 

@@ -8,6 +8,7 @@ using Brevane.Tarnwick.Saves;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
+using Brevane.Tarnwick.Ui.Popups;
 using Brevane.Tarnwick.Wallet;
 
 namespace Brevane.Tarnwick.Tests.Inventory;
@@ -62,6 +63,8 @@ public sealed class InventoryPageTests : IDisposable
         Bag.ChangeConsumableItemQuantity(Scroll, 1 - Bag.QuantityOf(Scroll));
         _game.Click("InventoryButton");
         _game.Click(Slots[0].Button);
+        _game.Click("_feedButton");
+        Assert.IsType<ErrorPopupConfig>(Get<IPopupSystem>().GetLastPopup());   // there is nothing to feed it with
         _game.Click("_enhanceButton");
         Assert.Equal(2, ((GachaItemInfo)Slots[0].GachaItemInfo!).Level);
         Assert.DoesNotContain(Slots, slot => slot.GachaItemInfo!.Id == Scroll);
