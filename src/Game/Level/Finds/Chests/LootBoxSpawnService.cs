@@ -36,6 +36,9 @@ internal sealed class LootBoxSpawnService(
     /// <summary>One can walk around it.</summary>
     private static readonly Rect Surroundings = new(-1.5f, -1.5f, 3, 3);
 
+    /// <summary>Where the window shows all of a chest, counted from the hero.</summary>
+    private static readonly Rect View = new(-8.5f, -4, 17, 8.5f);
+
     public LevelLootBox SpawnLootBox(IRoomSpawnHelper room, Vector2 place, string id, Func<uint> gold)
     {
         var chest = grids.Furnish(room, LevelLootBox.Template, place).Get<LevelLootBox>();
@@ -56,7 +59,7 @@ internal sealed class LootBoxSpawnService(
             select place;
         // What lies behind something is farther than it seems.
         var nearest = free.DefaultIfEmpty(places.GetNearestWalkableWorldPositionByDistance(grid, anchor, Distance))
-            .MinBy(place => Vector2.Distance(place, anchor) + (places.IsWalkableDirectPath(anchor, place, grid) ? 0 : Detour));
+            .MinBy(place => (!View.Contains(place - anchor), Vector2.Distance(place, anchor) + (places.IsWalkableDirectPath(anchor, place, grid) ? 0 : Detour)));
         return SpawnLootBox(room, nearest, id, gold);
     }
 
