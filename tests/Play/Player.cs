@@ -58,6 +58,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
     /// <summary>The first is for fights, where he keeps off what is narrow. By the other he finds every way.</summary>
     private FloorMap? _map, _ways;
     private readonly WeakReference<object?> _mapOf = new(null);   // or he would keep floors in memory that the game has left
+    private bool _isCleared;
 
     public float DamageTaken { get; private set; }
 
@@ -114,9 +115,12 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
         if (Get<ICharactersContainer>().HeroRx.CurrentValue is not { Entity.Exists: true } hero) return;
         var floor = Get<IFloorSpawnContainer>();
         if (floor.Rooms.Count == 0) return;
-        if (!_mapOf.TryGetTarget(out var rooms) || rooms != floor.Rooms)
+        var isNew = !_mapOf.TryGetTarget(out var rooms) || rooms != floor.Rooms;
+        if (isNew || _isCleared != Get<ILevelProgressProvider>().IsGateLit.CurrentValue)   // as it lights up, a chest comes into the way
+            (_map, _ways, _isCleared) = (new(game.Scene), new(game.Scene, spacing: .5f), Get<ILevelProgressProvider>().IsGateLit.CurrentValue);
+        if (isNew)
         {
-            (_map, _ways, Floors) = (new(game.Scene), new(game.Scene, spacing: .5f), Floors + 1);
+            Floors++;
             _mapOf.SetTarget(floor.Rooms);
             _noticed.Clear();
             _shots = Query.All<Ammo, EnemyTargetTag, Position, MoveDirection>().In(Get<EntityManager>());
