@@ -19,6 +19,7 @@ using Brevane.Tarnwick.Progress;
 using Brevane.Tarnwick.Props;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Saves.Records;
+using Brevane.Tarnwick.Scenes;
 using Brevane.Tarnwick.Signals;
 using Brevane.Tarnwick.Skills;
 using Brevane.Tarnwick.Ui;
@@ -130,8 +131,16 @@ internal static class RunMoments
 
     private static void Shop(GameHost game)
     {
-        game.EnterAndClick("_startSmMissionButton");
-        var goods = game.Scene.Root.FindAllBelow<InteractionArea>().Last(area => area.Subject?.StartsWith("item.") == true);
+        InteractionArea? goods = null;
+        for (game.Enter(seconds: 1); goods is null; goods = game.Scene.Root.FindAllBelow<InteractionArea>().LastOrDefault(area => area.Subject?.StartsWith("item.") == true))
+        {
+            // The merchant lives on the second floor of some runs.
+            if (game.Scene.Name == GameScenes.Level) game.Get<IStageEndRewardPopupPresenter>().Present(EndSegmentWay.GiveUp);
+            game.Run(seconds: 3);
+            game.Click("_startSmMissionButton", seconds: 1);
+            game.Scene.Signals.Fire(EndLevelSignal.NextLevel);
+            game.Run(seconds: 3);
+        }
         game.Hero.SceneObject.Position = goods.SceneObject.Position - new Vector2(0, .9f);
         game.Run(seconds: 2);
     }
