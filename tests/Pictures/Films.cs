@@ -260,6 +260,8 @@ internal static class Films
         game.StartMission();
         EnterHall(game, below: 5);
         game.Hero.Entity.Set(new Health(100_000));
+        for (; !EnemiesOf(game).Any(enemy => enemy.IsBoss); game.Run(seconds: .05))   // one of them comes after his company
+            foreach (var enemy in EnemiesOf(game)) enemy.Entity.Append(new Damage(100_000, DamageType.Base));
     }, Save: mission.ToString(), During: (game, frame) =>
     {
         if (frame == 50) KillBoss(game);
@@ -277,9 +279,11 @@ internal static class Films
 
     private static void KillBoss(GameHost game)
     {
-        var boss = game.Get<ICharactersContainer>().EnemiesRx.SelectMany(room => room.Value).OfType<Enemy>().Single(enemy => enemy.IsBoss);
+        var boss = EnemiesOf(game).Single(enemy => enemy.IsBoss);
         boss.Entity.Append(new Damage(boss.Entity.Read<Health>().Value, DamageType.Base));
     }
+
+    private static Enemy[] EnemiesOf(GameHost game) => [.. game.Get<ICharactersContainer>().EnemiesRx.SelectMany(room => room.Value).OfType<Enemy>()];
 
     private static void Save(Order order, Film film, string file)
     {
