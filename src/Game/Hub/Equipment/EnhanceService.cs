@@ -34,6 +34,7 @@ internal sealed class EnhanceService(
         }
         foreach (var resource in prices.GetResourcesForEnhance(gachaItemInfo)) inventory.ChangeConsumableItemQuantity(resource.Id, -resource.Quantity);
         var enhanced = items.Create(next);
+        enhanced.CurrentUpgradeValue = gachaItemInfo.CurrentUpgradeValue;   // what it has eaten on the way to this level
         inventory.ReplaceItems(gachaItemInfo, enhanced);
         payments.Pay(GoldFor(gachaItemInfo));   // at last, since it saves at once, and with it all of the above
         signals.Fire(new EnhanceItemSignal(enhanced, gachaItemInfo));

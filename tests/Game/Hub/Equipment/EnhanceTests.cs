@@ -106,6 +106,18 @@ public sealed class EnhanceTests : IDisposable
         Assert.Equal([2, .. levels[1..]], levels.Select(level => Get<ItemFeedingService>().Preview(item, [Found(rank: 5, level)]).Level));
     }
 
+    [Fact]
+    public void What_equipment_has_eaten_stays_with_it_as_it_is_enhanced()
+    {
+        var item = Found(rank: 4, level: 15);
+        Gold.Quantity = 100_000;
+        Get<IUserInventory>().AddConsumable(new() { Id = Scroll, Quantity = 100, Level = 1, Rank = 1 });
+        Get<ItemFeedingService>().Feed(item, [Found(4, 1), Found(4, 1), Found(4, 1)]);
+        Assert.Equal((15, 3f), (item.Level, item.CurrentUpgradeValue));   // 79 % of the way, for 4500 gold
+        var enhanced = Get<IEnhanceService>().Enhance(item)!;
+        Assert.Equal((16, 3f), (enhanced.Level, enhanced.CurrentUpgradeValue));
+    }
+
     private float Damage => Get<IAllHeroesCharacteristicsProvider>().GetHeroCharacteristics(Bram)!.GetStatRx(CharacteristicsType.BaseDamage).CurrentValue;
 
     private static CharacteristicModifier Adds(CharacteristicsType type, float value) =>
