@@ -53,6 +53,19 @@ public sealed class KnightBossTests : IDisposable
     }
 
     [Fact]
+    public void It_strikes_whoever_keeps_pressing_against_it_from_above()
+    {
+        var blows = 0;
+        _knight.SceneObject.Get<UnitFigure>().Animator.Reached += clipEvent => blows += clipEvent == "OnAttackEvent" ? 1 : 0;
+        for (var step = 0; step < 600; step++)
+        {
+            _arena.PutHero(_knight.Position + new Vector2(0, .95f));
+            _arena.Game.Step();
+        }
+        Assert.True(blows > 2);
+    }
+
+    [Fact]
     public void Its_sword_reaches_nobody_who_has_got_away()
     {
         var hasStruck = false;

@@ -1,3 +1,5 @@
+using Brevane.Tarnwick.Characters;
+
 namespace Brevane.Tarnwick.Enemies.Bosses;
 
 /// <summary>Begins and ends the duel, and lets the knight strike when its target stands beside it.</summary>
@@ -23,6 +25,9 @@ internal sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
     /// <summary>Whether a target in that direction stands beside the knight, and not above or below it.</summary>
     public static bool IsLevel(Vector2 way) => MathF.Abs(way.Y) <= YBossEps;
 
+    /// <summary>Whether its target presses against it: then it finds no way to his side, and would stand there and never strike.</summary>
+    private static bool IsHeldUp(Entity knight) => knight.Object<CharacterColliderService>() is { IsCollisionWithHero: true };
+
     private static bool IsBusy(Entity knight) =>
         knight.Has<StartAttackTag>() || knight.Has<SelectKnightBossAttackTag>() || knight.Has<KnightBossAroundDamageTag>();
 
@@ -37,7 +42,7 @@ internal sealed class CheckBossKnightAttackDistanceSystem : EntitySystem
 
     private static void StrikeIfNear(Entity knight, Vector2 way)
     {
-        if (way.Length() > knight.Read<BossKnightBehaviorParameters>().CloseAttackDistance + DistanceEps || !IsLevel(way)) return;
+        if (way.Length() > knight.Read<BossKnightBehaviorParameters>().CloseAttackDistance + DistanceEps || !IsLevel(way) && !IsHeldUp(knight)) return;
         if (knight.Read<OptimalAttackQuantity>().CurrentValue < 1) return;
         knight.Write<OptimalAttackQuantity>().CurrentValue--;
         knight.Add<StartAttackTag>().Add<ResetPathTag>();
