@@ -26,6 +26,11 @@ public abstract class BaseAnimationEventHandler : SceneComponent, IAnimationEven
 
     protected void EventFired(string eventName)
     {
+        if (_subscriptions.Count > 0) Tell(eventName);   // hardly ever, and telling allocates
+    }
+
+    private void Tell(string eventName)
+    {
         foreach (var subscription in _subscriptions.FindAll(one => one.EventName == eventName))
         {
             subscription.Callback();
