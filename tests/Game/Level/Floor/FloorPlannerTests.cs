@@ -30,6 +30,10 @@ public class FloorPlannerTests
     }
 
     [Fact]
+    public void A_boss_may_wait_right_behind_the_start() =>
+        Assert.Equal(["Start_Hall", "Exit_Gatehouse"], Plan(Floor(2, middle: []), seed: 1).Rooms.Select(room => room.CurrentRoom.PrefabName));
+
+    [Fact]
     public void Each_corridor_is_eight_steps_from_door_to_door()
     {
         var plan = Plan(Floor(7), seed: 11);

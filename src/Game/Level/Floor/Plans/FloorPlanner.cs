@@ -46,7 +46,7 @@ internal sealed class FloorPlanner(RoomTemplates templates)
             var quantity = floor.GeneralRoomsQuantity - 2;
             if (!floor.IsRandomMiddleRoomOrder) return [.. floor.MiddleRooms.Take(1).SelectMany(pool => pool.RoomModels).Reverse().Take(quantity)];
             IRoomModel[] all = [.. floor.MiddleRooms.SelectMany(pool => pool.RoomModels)];
-            return [.. Enumerable.Range(0, quantity / all.Length + 1).SelectMany(_ => all.OrderBy(_ => random.Next())).Take(quantity)];
+            return [.. Enumerable.Range(0, quantity).SelectMany(_ => all.OrderBy(_ => random.Next())).Take(quantity)];
         }
 
         private IPartyModel? PartyOf(int room) => floor.PartyOf(room, floor.GeneralRoomsQuantity);
