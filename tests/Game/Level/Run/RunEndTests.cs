@@ -203,6 +203,17 @@ public sealed class RunEndTests : IDisposable
     }
 
     [Fact]
+    public void A_pad_that_asks_for_a_tip_that_is_gone_goes_on_at_paying_not_at_the_way_home()
+    {
+        Get<IHardMoneyProvider>().Quantity = 1000;
+        _game.Tap(PadButton.South, seconds: .5);
+        Fall();
+        Get<AdvertsSave>().NextAt = Get<IUserSessionsProvider>().Played + TimeSpan.FromMinutes(5);
+        for (var presses = 0; presses < 2; presses++) _game.Tap(PadButton.South, seconds: .6);
+        Assert.Equal((GameScenes.Level, false, 900u), (_game.Scene.Name, IsPaused, Get<IHardMoneyProvider>().Quantity));
+    }
+
+    [Fact]
     public void Whoever_only_changes_the_language_plays_on_without_another_question()
     {
         var floor = Get<LevelParametersSave>().LevelGenerationSeed;

@@ -35,10 +35,17 @@ internal sealed class DefeatScreen : SceneComponent
     {
         _home.Clicked += _presenter.Discard;
         _hardButton.Clicked += _presenter.Resurrect;
-        _adRewardButton.Clicked += () => _presenter.Watch(refused: Offer);
+        _adRewardButton.Clicked += () => _presenter.Watch(refused: OfferRest);
         _rewards.Present([.. _loot.TakenLoot, .. _run.EarnedChests], SceneObject.FindChild("RewardGrid")!);
         if (_chance.IsFirstRun) _home.SceneObject.Get<Piece>().Set("text", "ui.popup.defeat.restart");
         Offer();
+    }
+
+    /// <summary>There is no tip after all. Whoever presses on still wants to get up.</summary>
+    private void OfferRest()
+    {
+        Offer();
+        SceneObject.FindAbove<Canvas>()!.MoveFocus(_hardButton);
     }
 
     /// <summary>Shows what would let the hero get up now.</summary>
