@@ -81,7 +81,7 @@ public sealed class ArtifactStandTests : IDisposable
             if (artifact.Id != "artifact.boots.armored") Get<IArtifactManager>().TakeArtifact(artifact);
         _game.Run(seconds: .1);
         var bar = _game.Scene.Get<Listing>("ArtifactsBar");
-        Assert.Equal(6, bar.SceneObject.Children.Count);
+        Assert.Equal(Worn.Count(), bar.SceneObject.Children.Count);
         Assert.True(bar.SceneObject.Children[^1].Get<Element>().Frame.OnCanvas.Right <= bar.Frame.OnCanvas.Right);
     }
 
