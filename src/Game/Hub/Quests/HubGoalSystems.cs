@@ -13,26 +13,33 @@ internal sealed class OpenShopChestGoalSystem(QuestProgressService quests, Signa
     : SignalsGoalSystem<OpenShopChestSignal, OpenShopChestGoalParameters>(quests, signals);
 
 /// <summary>
-/// The gift of the day is taken once none waits. Its day may begin at another hour than that of the tasks, so whoever comes to the hub may have it before
-/// its task is there, and cannot take it again.
+/// The gift of the day is taken once none waits. Its day may begin at another hour than that of the tasks, so whoever comes to the hub, or stays there, may
+/// have it before its task is there, and cannot take it again.
 /// </summary>
-internal sealed class TakeDailyRewardGoalSystem : IDisposable
+internal sealed class TakeDailyRewardGoalSystem : ITimerSlowUpdateObserver, IDisposable
 {
+    private readonly QuestProgressService _quests;
+    private readonly IDailyRewardProvider _gifts;
     private readonly IDisposable[] _subscriptions;
 
     public TakeDailyRewardGoalSystem(QuestProgressService quests, IDailyRewardProvider gifts, SignalBus signals)
     {
+        (_quests, _gifts) = (quests, gifts);
         _subscriptions = [signals.SubscribeRx<HubStartSignal>(Look), signals.SubscribeRx<TakeDailyRewardSignal>(Look)];
-
-        void Look()
-        {
-            if (!gifts.HaveReadyToClaimRewards) quests.Set<TakeDailyRewardGoalParameters>((_, goal) => goal.TargetAmount);
-        }
     }
+
+    public bool CheckInvokeCondition() => true;
+
+    public void InvokeConnectable(bool isConnectable) => Look();
 
     public void Dispose()
     {
         foreach (var subscription in _subscriptions) subscription.Dispose();
+    }
+
+    private void Look()
+    {
+        if (!_gifts.HaveReadyToClaimRewards) _quests.Set<TakeDailyRewardGoalParameters>((_, goal) => goal.TargetAmount);
     }
 }
 

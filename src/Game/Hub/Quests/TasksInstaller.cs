@@ -18,6 +18,6 @@ internal sealed class TasksInstaller : IInstaller
         services.Bind<EnhanceItemGoalSystem>(eager: true);
         services.Bind<OpenShopChestGoalSystem>(eager: true);
         services.Bind<DailyQuestsCupsGoalSystem>(eager: true);
-        services.Bind<TakeDailyRewardGoalSystem>(eager: true);
+        services.BindInterfaces<TakeDailyRewardGoalSystem>(eager: true);   // asked last: by then the day of the gift is counted
     }
 }

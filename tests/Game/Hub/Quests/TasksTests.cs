@@ -187,15 +187,17 @@ public sealed class TasksTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void The_gift_of_the_day_counts_also_for_whoever_took_it_before_its_task_came(bool isFirst)
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    public void The_gift_of_the_day_counts_also_for_whoever_took_it_before_its_task_came(bool isFirst, bool staysInHub)
     {
         var daily = Get<IDailyQuestsProvider>();
         if (isFirst) daily.NextDailyQuestsAvailableTime = default;   // others come as soon as the hub opens
         else Assert.False(Gift().IsComplete);
         Get<IDailyRewardProvider>().ClaimReward(7);
-        _game.Scene.Signals.Fire(new HubStartSignal());
+        if (staysInHub) _game.Run(seconds: 31);
+        else _game.Scene.Signals.Fire(new HubStartSignal());
         Assert.True(Gift().IsComplete);
 
         QuestInfo Gift() => daily.Quests.Single(quest => quest.CurrentTask is TakeDailyRewardGoalParameters);
