@@ -12,9 +12,9 @@ namespace Brevane.Tarnwick.Runs;
 /// </summary>
 internal sealed class FloorCounts(LevelParametersSave run, IDungeonMissionsProvider missions, IDungeonSegmentStatisticsProvider statistics)
 {
-    /// <summary>If it is about fights.</summary>
+    /// <summary>If it is about fights. Older versions counted a cleared last floor, but did not note that it was cleared.</summary>
     private GoalInfo? Goal => missions.CurrentMission?.QuestInfo is { CurrentGoal: var goal, CurrentTask: var task } &&
-        task is KillTargetEnemyGoalParameters ? goal : null;
+        task is KillTargetEnemyGoalParameters or KillAllSegmentEnemiesGoalParameters ? goal : null;
 
     public void Begin() => (run.QuestAmountBefore, run.BattlesBefore) = (Goal?.CurrentAmount, statistics.CompletedBattleRooms);
 

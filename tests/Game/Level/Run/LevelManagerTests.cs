@@ -119,6 +119,21 @@ public sealed class LevelManagerTests : IDisposable
     }
 
     [Fact]
+    public void A_last_floor_that_an_older_version_did_not_note_as_cleared_counts_only_once_it_is_beaten_again()
+    {
+        var run = Get<ILevelParametersSaveProvider>();
+        (run.CurrentLevelIndex, run.LevelGenerationSeed) = (Get<ISegmentProvider>().CurrentSegment!.Floors.Count - 1, 0);
+        GoOn();
+        Game.BeatAll();
+        Get<ILevelParametersSaveProvider>().IsLevelCleared = false;
+        Assert.Equal(1, Counted());
+        GoOn();
+        Assert.Equal(0, Counted());
+
+        int Counted() => Get<IDungeonMissionsProvider>().CurrentMission!.QuestInfo!.CurrentGoal!.CurrentAmount;
+    }
+
+    [Fact]
     public void A_room_counts_once_for_the_tasks_of_the_day_though_the_run_goes_on_before_it()
     {
         var model = Get<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().DailyQuests.First(quest => quest.Id == "dailyquest.rooms");
