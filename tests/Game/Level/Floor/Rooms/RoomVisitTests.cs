@@ -60,17 +60,18 @@ public class RoomVisitTests
     }
 
     [Fact]
-    public void Nobody_appears_on_top_of_the_hero()
+    public void Nobody_appears_beside_the_hero_though_a_wave_fills_all_points_of_a_room()
     {
-        using var visit = new RoomVisit(new RoomModel("", "Castle_Court", RoomType.Battle), enemies: 7);
+        using var visit = new RoomVisit(new RoomModel("", "Castle_Cross", RoomType.Battle), enemies: 8);
         foreach (var point in visit.Room.CurrentTemplate.EnemiesSpawnPoints)
         {
             visit.Hero.SceneObject.Position = visit.Room.SpawnPosition + point.Position;
             visit.Get<ICharactersContainer>().ClearEnemies();
             visit.Get<IInteractiveCharactersSpawnService>().SpawnEnemies(visit.Room.PartyModel!.WavesParameters[0], visit.Room, visit.Room.InstanceId);
             var enemies = visit.Get<ICharactersContainer>().EnemiesRx[visit.Room.InstanceId];
-            Assert.Equal(7, enemies.Count);
-            Assert.All(enemies, enemy => Assert.True(Vector2.Distance(enemy.Position, visit.Hero.Position) > 2));
+            Assert.Equal(8, enemies.Count);
+            Assert.All(enemies, enemy => Assert.True(Vector2.Distance(enemy.Position, visit.Hero.Position) > 2.5f));
+            Assert.All(enemies, enemy => Assert.Single(enemies, other => Vector2.Distance(enemy.Position, other.Position) < 1.5f));   // or solid ones would lock
         }
     }
 
