@@ -1,6 +1,6 @@
 namespace Brevane.Tarnwick.Data.ECS;
 
-/// <summary>The number of the scene object that the entity stands for; a trap has that of its controller.</summary>
+/// <summary>The number of the scene object that the entity stands for; a trap has that of its controller, and all puddles that burn share one.</summary>
 public readonly record struct InstanceId(int Value) : IComponent
 {
     public static implicit operator InstanceId(int value) => new(value);

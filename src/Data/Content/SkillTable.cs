@@ -27,7 +27,7 @@ internal static class SkillTable
             Skill("skill.level.item.heal", "HealSkill", Heal(.1f, CurrentTarget)),
             Skill("skill.ammo.frostbite", Frostbite(.2f)),
             Skill("skill.ammo.firebreath", Burning(1)),
-            Skill("skill.slime.trap.burning", Burning(.9f)),
+            Skill("skill.slime.trap.burning", Burning(.9f, share: .35f)),   // a tenth of the hero's health
             Skill("skill.mob.firebreath", Burning(.5f)),
             Skill("skill.ammo.poisoning", Poisoning(.2f)),
             Skill("skill.mob.poisoning", Poisoning(.5f)),
@@ -82,9 +82,9 @@ internal static class SkillTable
             Every(.5f), Ticks(10), ShowIcon: true),
         new EffectParameters("parameters.frostbite", chance, 1, CurrentTarget));
 
-    private static EffectModel Burning(float chance) => new(
+    private static EffectModel Burning(float chance, float share = .2f) => new(
         new EffectBaseModel(
-            "effect.burning", "archetype.effects.burning", [Growing(.2f, 2, DamageType.Fire), .. Seen("FireBreath")], Every(1), Seconds(3), ShowIcon: true),
+            "effect.burning", "archetype.effects.burning", [Growing(share, 2, DamageType.Fire), .. Seen("FireBreath")], Every(1), Seconds(3), ShowIcon: true),
         new EffectParameters("parameters.burning", chance, 1, CurrentTarget));
 
     private static EffectModel FireBreath() => new(

@@ -2,6 +2,7 @@ using Brevane.Tarnwick.Data.Entities;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.Data.Models.Skills;
 using Brevane.Tarnwick.Enemies;
+using Brevane.Tarnwick.LevelItems;
 using Brevane.Toolkit.Entities;
 
 namespace Brevane.Tarnwick.Skills;
@@ -71,8 +72,9 @@ internal sealed class EffectMaker(
         if (duration.Type == DurationType.CasterDie) effect.Set(new EffectCasterDieDuration(count));
     }
 
-    // An enemy's shot casts with the strength of the enemy.
+    // An enemy's shot casts with the strength of the enemy, and so does what he has left behind.
     private static float? DamageOfCaster(Entity caster) =>
+        caster.Object<LevelLootObject>()?.Strength ??
         (caster.Has<AmmoParentEntity>() ? caster.Read<AmmoParentEntity>().Parent : caster).Object<Enemy>()?.EnemyModel.BaseDamage;
 
     /// <summary>Made once for each strength, since in a fight the same shots cast the same effects again and again.</summary>

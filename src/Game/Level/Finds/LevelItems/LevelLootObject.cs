@@ -23,6 +23,9 @@ internal sealed class LevelLootObject : SceneComponent, IEntityConverter
 
     public required LevelItemKind Kind { get; init; }
 
+    /// <summary>The damage of the enemy who has left it, which it keeps when he falls.</summary>
+    public float? Strength { get; set; }
+
     /// <summary>Its id in the content.</summary>
     public string ModelId => Kind.Id;
 
@@ -38,8 +41,11 @@ internal sealed class LevelLootObject : SceneComponent, IEntityConverter
         if (kind.End is { } end) item.Add(end());
     }
 
-    public void Convert(Entity entity) =>
+    public void Convert(Entity entity)
+    {
         _manager.Setup(entity, SceneObject, Kind.Archetype, _setups.TryGetSetupActions(Kind.Id) ?? []);
+        if (Kind.Burns) entity.Set(new InstanceId(SceneObject.Parent!.InstanceId));   // as one caster they set nobody on fire twice where they overlap
+    }
 
     private static void Light(SceneObject fire)
     {

@@ -12,7 +12,8 @@ internal interface ILevelLootSpawnService
     /// <param name="modifier">Points of per cent that luck adds.</param>
     void SpawnLevelLoot(ILootModel lootModel, Vector2 position, float modifier);
 
-    void SpawnInteractiveItem(string itemId, Vector2 position);
+    /// <param name="strength">The damage of the enemy who leaves it.</param>
+    void SpawnInteractiveItem(string itemId, Vector2 position, float? strength = null);
 }
 
 internal sealed class LevelLootSpawnService(
@@ -35,12 +36,16 @@ internal sealed class LevelLootSpawnService(
             if (line.LootRewardModel is IInteractiveItemModel item) Place(item, places.Nearest(position));
     }
 
-    public void SpawnInteractiveItem(string itemId, Vector2 position)
+    public void SpawnInteractiveItem(string itemId, Vector2 position, float? strength)
     {
-        if (content.GetLevelGameEntities().InteractiveItemModels.FirstOrDefault(item => item.Id == itemId) is { } model) Place(model, position);
+        if (content.GetLevelGameEntities().InteractiveItemModels.FirstOrDefault(item => item.Id == itemId) is { } model) Place(model, position, strength);
         else faults.Handle(new ArgumentException($"There is no level item {itemId}.", nameof(itemId)), suppress: true);
     }
 
-    private void Place(IInteractiveItemModel item, Vector2 position) =>
-        level.InteractiveObjectsContainer.CreateAt(position, "Prefabs/LevelItems/" + item.LevelPrefabName).ConvertToEntity();
+    private void Place(IInteractiveItemModel item, Vector2 position, float? strength = null)
+    {
+        var thing = level.InteractiveObjectsContainer.CreateAt(position, "Prefabs/LevelItems/" + item.LevelPrefabName);
+        thing.Get<LevelLootObject>().Strength = strength;
+        thing.ConvertToEntity();
+    }
 }

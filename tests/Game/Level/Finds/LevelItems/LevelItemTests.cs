@@ -11,6 +11,7 @@ using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LevelItems;
 using Brevane.Tarnwick.Runs;
 using Brevane.Tarnwick.Shots;
+using Brevane.Tarnwick.Skills;
 using Brevane.Tarnwick.Tests.Enemies;
 
 namespace Brevane.Tarnwick.Tests.LevelItems;
@@ -78,6 +79,24 @@ public class LevelItemTests
         Assert.InRange(arena.Sounds.Count(sound => sound == "FlameBurst"), 1, 3);
         Assert.True(arena.Hero.Read<Health>().Value < 1_000_000);
         Assert.Empty(arena.Faults);
+    }
+
+    [Theory]
+    [InlineData(1)]
+    [InlineData(3)]
+    public void Puddles_of_fallen_slimes_burn_as_strongly_as_these_were_and_no_more_where_they_overlap(int count)
+    {
+        using var arena = new Arena();
+        arena.PutHero(new(-8, 0));
+        var slimes = Enumerable.Range(0, count).Select(_ => arena.Spawn("enemy.slime.small.red", new(8, 0), lvl: 7)).ToArray();
+        arena.Game.Run(seconds: .1);
+        foreach (var slime in slimes) arena.Get<ISkillCastSystem>().CastSkill("skill.slime.small.red.trap", slime.Entity);
+        arena.Game.Run(seconds: .1);
+        foreach (var slime in slimes) slime.Entity.Add<DisposeTag>();
+        arena.PutHero(new(8, 0));
+        arena.Game.Run(seconds: 3);
+        Assert.Equal(count, arena.Get<ILevelContainer>().InteractiveObjectsContainer.Children.Count(item => item.Name == "FireTrap"));
+        Assert.InRange(1_000_000 - arena.Hero.Read<Health>().Value, .5f * slimes[0].BaseDamage, 1.5f * slimes[0].BaseDamage);
     }
 
     [Fact]

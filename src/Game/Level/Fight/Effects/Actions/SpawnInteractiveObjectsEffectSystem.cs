@@ -1,3 +1,4 @@
+using Brevane.Tarnwick.Enemies;
 using Brevane.Tarnwick.LevelGeneration;
 using Brevane.Tarnwick.LevelItems;
 
@@ -20,7 +21,7 @@ internal sealed class SpawnInteractiveObjectsEffectSystem(
             if (!caster.Has<Position>() || Count(rule.InteractiveItemId) >= rule.MaxSpawnedAmount) continue;
             var place = caster.WorldPosition();
             if (!rule.SpawnOnCaster && places.GetNearestGrid(grids.LevelGrids.Values, place) is { } grid) place = places.GetRandomPositions(grid);
-            spawning.SpawnInteractiveItem(rule.InteractiveItemId, place);
+            spawning.SpawnInteractiveItem(rule.InteractiveItemId, place, caster.Object<Enemy>()?.BaseDamage);
         }
     }
 
