@@ -237,6 +237,21 @@ public sealed class LevelManagerTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_presses_against_the_gate_as_it_lights_up_sees_the_chest_that_comes_before_he_leaves()
+    {
+        var gate = Game.Scene.Get<ExitGate>();
+        Game.GoTo(gate.SceneObject.Position - new Vector2(0, .5f));
+        Game.Press(Key.W);
+        foreach (var room in Get<IFloorSpawnContainer>().AllRooms.Where(room => room.IsBattle)) Get<ILevelProgressProvider>().AddClearedRoomId(room.InstanceId);
+        Game.Await(() => gate.Light.IsActive);
+        Assert.Contains(gate.SceneObject.Parent!.FindAllBelow<LevelLootBox>(), chest => !chest.IsOpen);
+        Game.Run(seconds: 1.4);
+        Assert.Equal(0, Get<ILevelParametersSaveProvider>().CurrentLevelIndex);
+        Game.Run(seconds: 1);
+        Assert.Equal(1, Get<ILevelParametersSaveProvider>().CurrentLevelIndex);
+    }
+
+    [Fact]
     public void Each_floor_notes_once_with_which_enemies_it_was_begun()
     {
         GoOn();

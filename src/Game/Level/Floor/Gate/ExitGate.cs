@@ -31,6 +31,9 @@ internal sealed class ExitGate : SceneComponent
     /// <summary>For so long one has to walk against it while a chest beside it is still shut, since who only passes by wants that one first.</summary>
     private const float SecondsToInsist = .4f;
 
+    /// <summary>And so much longer if one did so as it lit up: a chest has come just then, behind one's back. Letting go ends that.</summary>
+    private const float SecondsToNotice = 1;
+
     /// <summary>Seconds that the fall of a boss is to be seen and heard alone.</summary>
     private const double FallOfBoss = 1.8;
 
@@ -107,6 +110,7 @@ internal sealed class ExitGate : SceneComponent
         Light.IsActive = true;
         _progress.GateLit();
         _chests = SceneObject.Parent!.FindAllBelow<LevelLootBox>();
+        _pushed = -SecondsToNotice;
         _sounds.PlayEvent(LightSound);
     }
 
@@ -114,7 +118,8 @@ internal sealed class ExitGate : SceneComponent
     {
         if (_guest.Length > 0 || !Light.IsActive || !contact.IsOfHero()) return;
         var (hero, up) = ((SceneObject)contact.Other.Owner!, MathF.Max(0, _walk.Direction.Y));
-        _pushed = contact.Phase == ContactPhase.Stay ? _pushed + up * up * Time.Delta : 0;   // who walks on along it at a slant takes twice as long
+        var goesOn = contact.Phase == ContactPhase.Stay && (up > 0 || _pushed > 0);
+        _pushed = goesOn ? _pushed + up * up * Time.Delta : 0;   // who walks on along it at a slant takes twice as long
         if (contact.Phase != ContactPhase.Exit && IsSoughtBy(hero)) TakeIn(hero);
     }
 
