@@ -1,0 +1,132 @@
+using System.Runtime.CompilerServices;
+using System.Runtime.InteropServices;
+using Raylib_cs;
+
+namespace Brevane.Engine.Desktop.Input;
+
+/// <summary>
+/// Keeps a mouse in the window. It could be fetched back once it has left, but a click in between would land beside the window, and take the
+/// focus away in a fight.
+/// </summary>
+internal abstract class PointerFence : IDisposable
+{
+    private Area _place;
+
+    /// <returns>None where the system has no way, or refuses it.</returns>
+    public static PointerFence? Open()
+    {
+        try
+        {
+            return OperatingSystem.IsLinux() ? new DisplayFence() : OperatingSystem.IsWindows() ? new ScreenFence() : null;
+        }
+        catch (Exception fault) when (fault is DllNotFoundException or EntryPointNotFoundException or NotSupportedException)
+        {
+            return null;
+        }
+    }
+
+    /// <summary>To be called now and then, since the window may be moved.</summary>
+    public void Follow(bool isHeld)
+    {
+        var place = isHeld ? Area.OfWindow() : default;
+        if (place == _place) return;
+        if (_place != default) Remove();
+        _place = place;
+        if (isHeld) Build(place);
+    }
+
+    public abstract void Dispose();
+
+    protected abstract void Build(Area place);
+
+    protected abstract void Remove();
+
+    protected readonly record struct Area(int Left, int Top, int Right, int Bottom)
+    {
+        public static Area OfWindow()
+        {
+            var corner = Raylib.GetWindowPosition();
+            var (left, top) = ((int)corner.X, (int)corner.Y);
+            return new(left, top, left + Raylib.GetScreenWidth(), top + Raylib.GetScreenHeight());
+        }
+    }
+}
+
+/// <summary>Windows has a fence for whoever has the focus.</summary>
+internal sealed unsafe partial class ScreenFence : PointerFence
+{
+    public override void Dispose() => Remove();
+
+    protected override void Build(Area place) => _ = Clip(&place);
+
+    protected override void Remove() => _ = Clip(null);
+
+    [LibraryImport("user32.dll", EntryPoint = "ClipCursor")]
+    private static partial int Clip(Area* place);
+}
+
+/// <summary>Four walls around the window. They fall with the connection, however the game ends.</summary>
+internal sealed unsafe partial class DisplayFence : PointerFence
+{
+    private const string Display = "libX11.so.6", Walls = "libXfixes.so.3";
+
+    private readonly nint _display;
+    private readonly nint[] _walls = new nint[4];
+
+    public DisplayFence()
+    {
+        _ = VersionOfWalls();   // or only the first wall would find that their library is missing, and end the game
+        _display = OpenDisplay(0);
+        if (_display == 0) throw new NotSupportedException();
+        _ = SetErrorHandler(&GoOn);
+    }
+
+    public override void Dispose() => _ = CloseDisplay(_display);
+
+    protected override void Build(Area place)
+    {
+        var (left, top, right, bottom) = (Math.Max(0, place.Left), Math.Max(0, place.Top), place.Right, place.Bottom);   // below zero it builds none
+        _walls[0] = AddWall(left, top, left, bottom);
+        _walls[1] = AddWall(right, top, right, bottom);
+        _walls[2] = AddWall(left, top, right, top);
+        _walls[3] = AddWall(left, bottom, right, bottom);
+        _ = Flush(_display);
+    }
+
+    protected override void Remove()
+    {
+        foreach (var wall in _walls)
+            if (wall != 0) RemoveWall(_display, wall);   // an old display builds none
+        _ = Flush(_display);
+    }
+
+    /// <summary>Whatever the display refuses: by itself its library would end the game for that.</summary>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static int GoOn(nint display, nint refusal) => 0;
+
+    private nint AddWall(int x, int y, int endX, int endY) => AddWall(_display, RootOf(_display), x, y, endX, endY, 0, 0, 0);
+
+    [LibraryImport(Display, EntryPoint = "XOpenDisplay")]
+    private static partial nint OpenDisplay(nint name);
+
+    [LibraryImport(Display, EntryPoint = "XCloseDisplay")]
+    private static partial int CloseDisplay(nint display);
+
+    [LibraryImport(Display, EntryPoint = "XDefaultRootWindow")]
+    private static partial nint RootOf(nint display);
+
+    [LibraryImport(Display, EntryPoint = "XSetErrorHandler")]
+    private static partial nint SetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
+
+    [LibraryImport(Display, EntryPoint = "XFlush")]
+    private static partial int Flush(nint display);
+
+    [LibraryImport(Walls, EntryPoint = "XFixesVersion")]
+    private static partial int VersionOfWalls();
+
+    [LibraryImport(Walls, EntryPoint = "XFixesCreatePointerBarrier")]
+    private static partial nint AddWall(nint display, nint root, int x, int y, int endX, int endY, int openSides, int devices, nint ids);
+
+    [LibraryImport(Walls, EntryPoint = "XFixesDestroyPointerBarrier")]
+    private static partial void RemoveWall(nint display, nint wall);
+}
