@@ -65,10 +65,15 @@ internal sealed unsafe partial class ScreenFence : PointerFence
     private static partial int Clip(Area* place);
 }
 
-/// <summary>Four walls around the window. They fall with the connection, however the game ends.</summary>
+/// <summary>
+/// Four walls, which let in whoever is outside. They go on beyond the window, or a mouse would slip out where they meet. They fall with the
+/// connection, however the game ends.
+/// </summary>
 internal sealed unsafe partial class DisplayFence : PointerFence
 {
     private const string Display = "libX11.so.6", Walls = "libXfixes.so.3";
+
+    private const int Far = short.MaxValue, Rightwards = 1, Downwards = 2, Leftwards = 4, Upwards = 8;
 
     private readonly nint _display;
     private readonly nint[] _walls = new nint[4];
@@ -86,10 +91,10 @@ internal sealed unsafe partial class DisplayFence : PointerFence
     protected override void Build(Area place)
     {
         var (left, top, right, bottom) = (Math.Max(0, place.Left), Math.Max(0, place.Top), place.Right, place.Bottom);   // below zero it builds none
-        _walls[0] = AddWall(left, top, left, bottom);
-        _walls[1] = AddWall(right, top, right, bottom);
-        _walls[2] = AddWall(left, top, right, top);
-        _walls[3] = AddWall(left, bottom, right, bottom);
+        _walls[0] = AddWall(left, 0, left, Far, Rightwards);
+        _walls[1] = AddWall(right, 0, right, Far, Leftwards);
+        _walls[2] = AddWall(0, top, Far, top, Downwards);
+        _walls[3] = AddWall(0, bottom, Far, bottom, Upwards);
         _ = Flush(_display);
     }
 
@@ -104,7 +109,7 @@ internal sealed unsafe partial class DisplayFence : PointerFence
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int GoOn(nint display, nint refusal) => 0;
 
-    private nint AddWall(int x, int y, int endX, int endY) => AddWall(_display, RootOf(_display), x, y, endX, endY, 0, 0, 0);
+    private nint AddWall(int x, int y, int endX, int endY, int open) => AddWall(_display, RootOf(_display), x, y, endX, endY, open, 0, 0);
 
     [LibraryImport(Display, EntryPoint = "XOpenDisplay")]
     private static partial nint OpenDisplay(nint name);
@@ -125,7 +130,7 @@ internal sealed unsafe partial class DisplayFence : PointerFence
     private static partial int VersionOfWalls();
 
     [LibraryImport(Walls, EntryPoint = "XFixesCreatePointerBarrier")]
-    private static partial nint AddWall(nint display, nint root, int x, int y, int endX, int endY, int openSides, int devices, nint ids);
+    private static partial nint AddWall(nint display, nint root, int x, int y, int endX, int endY, int open, int devices, nint ids);
 
     [LibraryImport(Walls, EntryPoint = "XFixesDestroyPointerBarrier")]
     private static partial void RemoveWall(nint display, nint wall);
