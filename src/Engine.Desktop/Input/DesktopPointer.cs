@@ -13,7 +13,11 @@ namespace Brevane.Engine.Desktop.Input;
 /// </remarks>
 internal sealed class DesktopPointer(Mouse mouse)
 {
-    private bool _isHidden, _isInside;
+    // What has come up above the pointer would hold it there for as long as it is fetched.
+    private const int MostFetches = 20;
+
+    private bool _isHidden;
+    private int _fetches;   // in a row
     private Vector2 _last;
 
     public void Move()
@@ -21,7 +25,7 @@ internal sealed class DesktopPointer(Mouse mouse)
         var isHeld = mouse.IsHeld && Raylib.IsWindowFocused();
         Hide(isHeld || mouse.Look == PointerLook.Hidden);
         if (isHeld) KeepInside();
-        else _isInside = false;
+        else _fetches = 1;   // so that it is put somewhere once it is held again
         var now = Raylib.GetMousePosition() * PointSize.InPixels;
         if (now != _last) mouse.MoveTo(now);
         _last = now;
@@ -39,9 +43,9 @@ internal sealed class DesktopPointer(Mouse mouse)
     {
         var now = Raylib.GetMousePosition();
         var inside = Vector2.Clamp(now, default, new Vector2(Raylib.GetScreenWidth(), Raylib.GetScreenHeight()) - Vector2.One);
-        var wasInside = _isInside;
-        _isInside = now == inside && Raylib.IsCursorOnScreen();
+        var fetches = now != inside ? 1 : Raylib.IsCursorOnScreen() ? 0 : _fetches + 1;
         // Also once as it comes in: Wayland holds a hidden pointer only for those who have put it somewhere.
-        if (!_isInside || !wasInside) Raylib.SetMousePosition((int)inside.X, (int)inside.Y);
+        if (fetches == 0 ? _fetches > 0 : fetches <= MostFetches) Raylib.SetMousePosition((int)inside.X, (int)inside.Y);
+        _fetches = fetches;
     }
 }
