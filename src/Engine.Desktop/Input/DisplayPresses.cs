@@ -7,20 +7,18 @@ namespace Brevane.Engine.Desktop.Input;
 /// <summary>Asks the display itself, on a connection of its own, since only one may hear the clicks of a window.</summary>
 internal sealed unsafe partial class DisplayPresses : PressCount
 {
-    private const string Display = "libX11.so.6", Devices = "libXi.so.6";
+    private const string Devices = "libXi.so.6";
 
     private const int AllPointers = 1, ForeignEvent = 35, ButtonWentDown = 15;   // XIAllMasterDevices, GenericEvent, XI_RawButtonPress
 
-    private readonly nint _display;
+    private readonly nint _display = DisplayConnection.Open();
 
     public DisplayPresses()
     {
-        _display = OpenDisplay(0);
-        if (_display == 0) throw new NotSupportedException();
         // From version 2.1 on, clicks are also told of while a window holds the pointer.
         var (major, minor, wanted) = (2, 1, 1 << ButtonWentDown);
         var mask = new EventMask { Device = AllPointers, Length = sizeof(int), Mask = &wanted };
-        if (QueryVersion(_display, ref major, ref minor) == 0 && SelectEvents(_display, RootOf(_display), ref mask, 1) == 0) return;
+        if (QueryVersion(_display, ref major, ref minor) == 0 && SelectEvents(_display, DisplayConnection.RootOf(_display), ref mask, 1) == 0) return;
         Dispose();
         throw new NotSupportedException();
     }
@@ -37,7 +35,7 @@ internal sealed unsafe partial class DisplayPresses : PressCount
         }
     }
 
-    public override void Dispose() => _ = CloseDisplay(_display);
+    public override void Dispose() => _ = DisplayConnection.Close(_display);
 
     private static MouseButton? ButtonOf(int number) => number switch
     {
@@ -47,25 +45,16 @@ internal sealed unsafe partial class DisplayPresses : PressCount
         _ => null,   // the wheel
     };
 
-    [LibraryImport(Display, EntryPoint = "XOpenDisplay")]
-    private static partial nint OpenDisplay(nint name);
-
-    [LibraryImport(Display, EntryPoint = "XCloseDisplay")]
-    private static partial int CloseDisplay(nint display);
-
-    [LibraryImport(Display, EntryPoint = "XDefaultRootWindow")]
-    private static partial nint RootOf(nint display);
-
-    [LibraryImport(Display, EntryPoint = "XPending")]
+    [LibraryImport(DisplayConnection.Library, EntryPoint = "XPending")]
     private static partial int Pending(nint display);
 
-    [LibraryImport(Display, EntryPoint = "XNextEvent")]
+    [LibraryImport(DisplayConnection.Library, EntryPoint = "XNextEvent")]
     private static partial int NextEvent(nint display, out DisplayEvent happened);
 
-    [LibraryImport(Display, EntryPoint = "XGetEventData")]
+    [LibraryImport(DisplayConnection.Library, EntryPoint = "XGetEventData")]
     private static partial int GetEventData(nint display, ref DisplayEvent happened);
 
-    [LibraryImport(Display, EntryPoint = "XFreeEventData")]
+    [LibraryImport(DisplayConnection.Library, EntryPoint = "XFreeEventData")]
     private static partial void FreeEventData(nint display, ref DisplayEvent happened);
 
     [LibraryImport(Devices, EntryPoint = "XIQueryVersion")]

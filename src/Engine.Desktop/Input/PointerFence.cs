@@ -71,7 +71,7 @@ internal sealed unsafe partial class ScreenFence : PointerFence
 /// </summary>
 internal sealed unsafe partial class DisplayFence : PointerFence
 {
-    private const string Display = "libX11.so.6", Walls = "libXfixes.so.3";
+    private const string Walls = "libXfixes.so.3";
 
     private const int Far = short.MaxValue, Rightwards = 1, Downwards = 2, Leftwards = 4, Upwards = 8;
 
@@ -81,12 +81,11 @@ internal sealed unsafe partial class DisplayFence : PointerFence
     public DisplayFence()
     {
         _ = VersionOfWalls();   // or only the first wall would find that their library is missing, and end the game
-        _display = OpenDisplay(0);
-        if (_display == 0) throw new NotSupportedException();
+        _display = DisplayConnection.Open();
         _ = SetErrorHandler(&GoOn);
     }
 
-    public override void Dispose() => _ = CloseDisplay(_display);
+    public override void Dispose() => _ = DisplayConnection.Close(_display);
 
     protected override void Build(Area place)
     {
@@ -109,21 +108,12 @@ internal sealed unsafe partial class DisplayFence : PointerFence
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static int GoOn(nint display, nint refusal) => 0;
 
-    private nint AddWall(int x, int y, int endX, int endY, int open) => AddWall(_display, RootOf(_display), x, y, endX, endY, open, 0, 0);
+    private nint AddWall(int x, int y, int endX, int endY, int open) => AddWall(_display, DisplayConnection.RootOf(_display), x, y, endX, endY, open, 0, 0);
 
-    [LibraryImport(Display, EntryPoint = "XOpenDisplay")]
-    private static partial nint OpenDisplay(nint name);
-
-    [LibraryImport(Display, EntryPoint = "XCloseDisplay")]
-    private static partial int CloseDisplay(nint display);
-
-    [LibraryImport(Display, EntryPoint = "XDefaultRootWindow")]
-    private static partial nint RootOf(nint display);
-
-    [LibraryImport(Display, EntryPoint = "XSetErrorHandler")]
+    [LibraryImport(DisplayConnection.Library, EntryPoint = "XSetErrorHandler")]
     private static partial nint SetErrorHandler(delegate* unmanaged[Cdecl]<nint, nint, int> handler);
 
-    [LibraryImport(Display, EntryPoint = "XFlush")]
+    [LibraryImport(DisplayConnection.Library, EntryPoint = "XFlush")]
     private static partial int Flush(nint display);
 
     [LibraryImport(Walls, EntryPoint = "XFixesVersion")]
