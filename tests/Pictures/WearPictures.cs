@@ -113,13 +113,12 @@ internal static class WearPictures
         ["breakdown-chosen"] = game =>
         {
             Open<BreakdownPage>(game);
-            Click(game, "qualityChoice");
-            Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Rank: 2 });
+            foreach (var rank in (int[])[1, 2]) Press(game, slot => slot.GachaItemInfo is GachaItemInfo item && item.Rank == rank);
         },
         ["breakdown-question"] = game =>
         {
             Open<BreakdownPage>(game);
-            Click(game, "qualityChoice");
+            Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Rank: 1 });
             Click(game, "breakdownButton");
         },
     };

@@ -1,23 +1,20 @@
 using Brevane.Engine.Interface;
 using Brevane.Tarnwick.Analytics;
-using Brevane.Tarnwick.Data;
 using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Inventory;
 
-/// <summary>Takes apart what nobody wears: one by one, or all of a quality at once.</summary>
+/// <summary>Takes apart what the player chooses of all that nobody wears.</summary>
 [Screen("06-breakdown")]
 internal sealed class BreakdownPage(
     IUserInventory inventory, IGachaEnhanceResourcesProvider resources, IBreakdownConfirmPopupPresenter question, IRewardPopupPresenter rewards,
     InterfaceSounds sounds, HubAnalyticsLogger records) : Page
 {
-    [Required] private readonly Listing _content = null!, _contentPanel = null!, _qualities = null!;
-    [Required] private readonly SceneObject _emptyPlaceHolder = null!, _placeholderPanel = null!, _qualityTitle = null!, _tabs = null!;
+    [Required] private readonly Listing _content = null!, _contentPanel = null!;
+    [Required] private readonly SceneObject _emptyPlaceHolder = null!, _placeholderPanel = null!, _tabs = null!;
     [Required] private readonly Button _breakdownButton = null!;
 
     private readonly HashSet<GachaItemInfo> _chosen = [];
-    private readonly Dictionary<QualityType, Piece> _choices = [];
-    private GachaItemInfo[] _unworn = [];
     private ItemList _items = null!;
     private SelectorController _selector = null!;
 
@@ -25,45 +22,27 @@ internal sealed class BreakdownPage(
     {
         _selector = _tabs.AddView<SelectorController>();
         _items = _content.SceneObject.Add<ItemList>();
-        _items.Filled += ShowChosen;
-        _items.Clicked += slot => Choose([(GachaItemInfo)slot.GachaItemInfo!], !slot.IsSelected);
+        _items.Clicked += Choose;
         _breakdownButton.Clicked += () => question.Present(ApplyBreakdown);
     }
 
     public override void Refresh()
     {
         _selector.DrawNotifications();
-        _unworn = [.. inventory.AllGachaItems.Where(item => !item.IsEquipped)];
-        _emptyPlaceHolder.IsActive = _unworn.Length == 0;
-        _items.Show(_unworn);
-        ShowQualities();
-        Choose([.. _chosen], isChosen: false);
-    }
-
-    private void ShowQualities()
-    {
-        _qualities.Clear();
-        _choices.Clear();
-        foreach (var quality in _unworn.GroupBy(item => item.Quality).OrderBy(group => group.Key))
-        {
-            var (choice, items) = (_qualities.Add(), quality.ToArray());
-            choice.Named("ui.item.quality." + quality.Key.Key).Set("quality", quality.Key.Key).Set("amount", items.Length);
-            choice.SceneObject.Get<Button>().Clicked += () => Choose(items, !_chosen.IsSupersetOf(items));
-            _choices[quality.Key] = choice;
-        }
-        _qualityTitle.IsActive = _choices.Count > 0;
-    }
-
-    private void Choose(GachaItemInfo[] items, bool isChosen)
-    {
-        if (isChosen) _chosen.UnionWith(items);
-        else _chosen.ExceptWith(items);
-        foreach (var slot in _items.Slots) ShowChosen(slot);
-        foreach (var (quality, choice) in _choices) choice.Set("selected", _unworn.Where(item => item.Quality == quality).All(_chosen.Contains));
+        GachaItemInfo[] unworn = [.. inventory.AllGachaItems.Where(item => !item.IsEquipped)];
+        _emptyPlaceHolder.IsActive = unworn.Length == 0;
+        _items.Show(unworn);
+        _chosen.Clear();
         ShowYield();
     }
 
-    private void ShowChosen(GachaSlot slot) => slot.IsSelected = _chosen.Contains((GachaItemInfo)slot.GachaItemInfo!);
+    private void Choose(GachaSlot slot)
+    {
+        var item = (GachaItemInfo)slot.GachaItemInfo!;
+        slot.IsSelected = _chosen.Add(item);
+        if (!slot.IsSelected) _chosen.Remove(item);
+        ShowYield();
+    }
 
     private void ShowYield()
     {

@@ -102,18 +102,18 @@ public sealed class InventoryPageTests : IDisposable
     }
 
     [Fact]
-    public void A_quality_is_taken_apart_at_once_but_nothing_that_is_worn()
+    public void What_is_chosen_is_taken_apart_but_nothing_that_is_worn()
     {
         Get<IHeroEquipService>().Equip(Find(Crossbow), Bram);
-        for (var item = 0; item < 60; item++) Find(Crossbow);
-        var epic = Find(Crossbow, rank: 4);
-        var scrolls = Bag.QuantityOf(Scroll);
+        var (epic, scrolls) = (Find(Crossbow, rank: 4), Bag.QuantityOf(Scroll));
+        foreach (var level in (int[])[1, 2, 3]) Find(Crossbow, level: level);
         _game.Click("InventoryButton");
         _game.Click("SelectItemTypeButton.Breakdown");
+        Assert.Equal(4, Slots.Count);
         Assert.False(_game.Scene.Get<Button>("breakdownButton").IsInteractable);
-        _game.Click("qualityChoice");
+        foreach (var place in (int[])[0, 1, 2, 3, 0]) _game.Click(Slots[place].Button);   // a second tap leaves it out again
         _game.Click("breakdownButton");
-        Assert.Equal(62, Bag.AllGachaItems.Count);
+        Assert.Equal(5, Bag.AllGachaItems.Count);
 
         _game.Click(_game.Scene.Root.FindAllBelow<Button>().Last());   // yes
         Assert.Equal([true, false], Bag.AllGachaItems.Select(item => item.IsEquipped));
@@ -127,7 +127,7 @@ public sealed class InventoryPageTests : IDisposable
         Find(Crossbow);
         _game.Click("InventoryButton");
         _game.Click("SelectItemTypeButton.Breakdown");
-        _game.Click("qualityChoice");
+        _game.Click(Slots[0].Button);
         _game.Tap(Key.Down);   // shows the frame
         _game.Scene.Get<Canvas>().MoveFocus(_game.Scene.Get<Button>("breakdownButton"));
         for (var presses = 0; presses < 2; presses++) _game.Tap(Key.Enter, seconds: .4);
