@@ -56,14 +56,13 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         else if (IsLost && (IsShown || devices.LastUsed.Value == DeviceKind.Pad)) Show();
     }
 
-    /// <summary>Goes on from another control, if the player chooses by keys or a pad. One below the windows is gone to once they are closed.</summary>
+    /// <summary>Goes on from another control, if the player chooses by keys or a pad. One below other windows is gone to once they are closed.</summary>
     public void GoTo(Control control)
     {
         if (!IsShown) return;
-        var above = control.SceneObject;
-        while (above is not null && above != _window?.SceneObject) above = above.Parent;
-        if (above is not null) _control = control;
-        else _left.Add((canvas, control, control.Element.Frame.OnCanvas.Centre));
+        var window = WindowOf(control);
+        if (window == _window) _control = control;
+        else _left.Add((window, control, control.Element.Frame.OnCanvas.Centre));
     }
 
     public void Draw(QuadList quads)
@@ -75,6 +74,13 @@ internal sealed class Focus(Canvas canvas, InputDevices devices, ArtLibrary art)
         (_framed, _rest) = (control, _rest * (1 - Glide));
         _shown = wanted + _rest;
         quads.AddSlices(_frame, new(_shown.X, _shown.Y, _shown.Z, _shown.W), Paint.Plain, Border);
+    }
+
+    private Element WindowOf(Control control)
+    {
+        for (var above = control.SceneObject; above is not null; above = above.Parent)
+            if (canvas.Windows.Find(window => window.SceneObject == above) is { } window) return window;
+        return canvas;
     }
 
     private void Enter(Element? window)

@@ -62,6 +62,9 @@ internal sealed class BreakdownPage(
     /// <summary>The player has the parts before he sees them, and the items are gone in the same save.</summary>
     private void ApplyBreakdown()
     {
+        // Who chooses by keys goes on where it has lain. What is scrolled away lies beyond the way out of here.
+        var seen = _content.SceneObject.Get<Element>().Frame.OnCanvas;
+        SceneObject.FindAbove<Canvas>()!.MoveFocus(_items.Slots.MaxBy(slot => (seen.Contains(slot.Button.Element.Frame.OnCanvas.Centre), slot.IsSelected))!.Button);
         sounds.Play("ItemBreak");
         rewards.PresentAndTake(resources.GetResourcesForBreakdown(_chosen), () =>
         {

@@ -114,6 +114,13 @@ public sealed class ReachTests : IDisposable
             pages.Close(_game.Scene.Root.FindAllBelow<Page>()[^1]);
             _game.Run(seconds: .2);
         }
+        foreach (var (button, what) in (ReadOnlySpan<(string, string)>)[("InventoryButton", "an item"), ("SelectItemTypeButton.Breakdown", "an item to take apart")])
+        {
+            _game.Click(button, seconds: .7);
+            _game.Click(_game.Scene.Get<ItemList>().Slots[0].Button);
+            look(what);
+        }
+        _game.Click("backButton");
         _game.Get<IOpenChestPopupPresenter>().PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox);
         _game.Run(seconds: .7);
         look("a chest");

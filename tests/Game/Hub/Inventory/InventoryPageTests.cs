@@ -205,6 +205,34 @@ public sealed class InventoryPageTests : IDisposable
         Assert.True(Slots[1].IsSelected);
     }
 
+    [Fact]
+    public void Who_takes_apart_by_keys_goes_on_where_it_has_lain()
+    {
+        foreach (var level in (int[])[3, 2, 1]) Find(Crossbow, level: level);
+        _game.Click("InventoryButton");
+        _game.Click("SelectItemTypeButton.Breakdown");
+        _game.Click(Slots[1].Button);
+        _game.Tap(Key.Down);   // shows the frame
+        _game.Scene.Get<Canvas>().MoveFocus(_game.Scene.Get<Button>("breakdownButton"));
+        foreach (var key in (Key[])[Key.Enter, Key.Right, Key.Enter, Key.Enter]) _game.Tap(key, seconds: .6);   // yes, and collect
+        Assert.Equal(2, Slots.Count);
+        Assert.Same(Slots[1].Button, _game.Scene.Get<Canvas>().Chosen);
+    }
+
+    [Fact]
+    public void Who_takes_apart_by_keys_stays_in_a_list_that_he_has_scrolled()
+    {
+        for (var item = 0; item < 100; item++) Find(Crossbow);
+        _game.Click("InventoryButton");
+        _game.Click("SelectItemTypeButton.Breakdown", seconds: .7);
+        foreach (var key in (Key[])[Key.Down, Key.Enter, .. Enumerable.Repeat(Key.Down, 10), Key.Enter]) _game.Tap(key, seconds: .1);
+        Assert.Equal([0, 80], Enumerable.Range(0, 100).Where(place => Slots[place].IsSelected));
+        _game.Scene.Get<Canvas>().MoveFocus(_game.Scene.Get<Button>("breakdownButton"));
+        foreach (var key in (Key[])[Key.Enter, Key.Right, Key.Enter, Key.Enter]) _game.Tap(key, seconds: .6);   // yes, and collect
+        Assert.Equal(98, Bag.AllGachaItems.Count);
+        Assert.Contains(_game.Scene.Get<Canvas>().Chosen, Slots.Select(slot => slot.Button));
+    }
+
     private GachaItemInfo Find(string id, int rank = 1, int level = 1)
     {
         var item = Get<IGachaItemInfoFactory>().Create(Get<IGachaItemModelsProvider>().GetModel(id, rank, level)!);
