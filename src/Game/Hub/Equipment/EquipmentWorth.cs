@@ -12,17 +12,6 @@ internal sealed class EquipmentWorth(IGachaItemModelsProvider rows)
     /// <summary>Those that would be worth the same are told apart by what they are worth now.</summary>
     public (float Soon, float Now) Of(GachaItemInfo item) => (At(item, Math.Max(item.Level, FairLevel)), At(item, item.Level));
 
-    /// <returns>The level from which on it gives more than the other one does now, of everything. None if it already does, or never will.</returns>
-    public int? LevelToPass(GachaItemInfo item, GachaItemInfo other)
-    {
-        var level = item.Level;
-        while (level <= item.MaxLevel && !GivesMore(item, level, other)) level++;
-        return level > item.Level && level <= item.MaxLevel ? level : null;
-    }
-
-    private bool GivesMore(GachaItemInfo item, int level, GachaItemInfo other) =>
-        rows.GetModel(item.Id, item.Rank, level) is { } row && other.AdditionalCharacteristics.TrueForAll(gain => row.GetValue(gain.CharacteristicsType) > gain.Value);
-
     /// <summary>How many times as much it gives as a plain one of its name: so a hood can be measured by a helmet.</summary>
     private float At(GachaItemInfo item, int level)
     {

@@ -32,7 +32,6 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
     [Inject] private readonly StatText _numbers = null!;
 
     private HeroStrength _shown;
-    private bool _isComparing;
 
     public event Action? HeroChanged;
 
@@ -49,22 +48,16 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
             _gachaSlots[place].Clear(ExampleFor(Places[place]));
             Fill(_gachaSlots[place], worn.FirstOrDefault(item => (item.EquipmentBalancedModel.ItemType, item.IsSecondWeapon) == Places[place]));
         }
+        ShowStrength();
+    }
+
+    /// <summary>Shows how strong the hero is, and what has changed since the last time.</summary>
+    public void ShowStrength()
+    {
         var strength = new HeroStrength(_characteristics.GetHeroCharacteristics(HeroId)!);
         _playerHealth.Write($"<icon icons/heart> {_numbers.Of(strength.Health, strength.Health - _shown.Health)}");
         _attackValue.Write($"<icon icons/sword> {_numbers.Of(strength.Attack, strength.Attack - _shown.Attack)}");
-        (_shown, _isComparing) = (strength, false);
-    }
-
-    /// <summary>Shows how strong the hero would be with an item that he does not wear.</summary>
-    public void Compare(IInventoryItem? other)
-    {
-        var item = other as GachaItemInfo;
-        var isOther = item?.IsEquippedByHero(HeroId) == false;
-        if (!isOther && !_isComparing) return;
-        _isComparing = isOther;
-        var strength = _isComparing ? StrengthWith(item!) : _shown;
-        Compare(_playerHealth, "icons/heart", _shown.Health, strength.Health);
-        Compare(_attackValue, "icons/sword", _shown.Attack, strength.Attack);
+        _shown = strength;
     }
 
     protected override void OnCreated()
@@ -110,23 +103,4 @@ internal sealed class HeroEquipmentPresenter : SceneComponent
     private IEquipmentBalanceModel? ExampleFor((InventoryItemType Kind, bool IsSecond) place) =>
         _content.GetGeneralsGameEntities().EquipmentBalanceModels.FirstOrDefault(row =>
             (row.ItemType, row.SlotType == ItemSlotType.WeaponSecondSlot) == place && (row.OnlyForHeroId.Length == 0 || row.OnlyForHeroId == HeroId));
-
-    /// <summary>Puts it on for as long as it takes to look.</summary>
-    private HeroStrength StrengthWith(GachaItemInfo item)
-    {
-        var hero = _characteristics.GetHeroCharacteristics(HeroId)!;
-        var (gains, losses) = (item.AdditionalCharacteristics, EquipController.PlaceOf(item, _equipment.CurrentHeroEquipment(HeroId)).Old?.AdditionalCharacteristics ?? []);
-        gains.ForEach(hero.AddAModifier);
-        losses.ForEach(hero.RemoveModifier);
-        var strength = new HeroStrength(hero);
-        gains.ForEach(hero.RemoveModifier);
-        losses.ForEach(hero.AddAModifier);
-        return strength;
-    }
-
-    private void Compare(Label label, string icon, float now, float then)
-    {
-        var (nowText, thenText) = (_numbers.Of(now), _numbers.Of(then));
-        label.Write($"<icon {icon}> {nowText}{(thenText == nowText ? "" : $" › <color={(then > now ? HeroStrength.Better : HeroStrength.Worse)}>{thenText}</color>")}");
-    }
 }

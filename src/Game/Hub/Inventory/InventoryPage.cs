@@ -36,13 +36,13 @@ internal sealed class InventoryPage(
             _feeding = null;
             Refresh();
         };
-        _wearer.Selected += Select;
+        _wearer.Selected += Choose;
         _items = _content.SceneObject.Add<ItemList>();
         _items.Filled += Mark;
         _items.Clicked += slot =>
         {
             slot.IsNew = false;
-            Select(slot.GachaItemInfo!);
+            Choose(slot.GachaItemInfo!);
         };
         _description = _itemDescriptionContainer.AddView<ItemDescription>();
         _description.Closed += Unselect;
@@ -93,13 +93,15 @@ internal sealed class InventoryPage(
         signals.Fire(UpdateSaveSignal.Defer);
     }
 
+    private void Choose(IInventoryItem item)
+    {
+        _wearer.ShowStrength();   // or what the last one has brought would seem to come from this one
+        Select(item);
+    }
+
     private void Select(IInventoryItem item)
     {
-        var rival = item is GachaItemInfo other && !other.IsEquippedByHero(_wearer.HeroId)
-            ? EquipController.PlaceOf(other, equipment.CurrentHeroEquipment(_wearer.HeroId)).Old
-            : null;
-        _description.Show(item, _wearer.HeroId, rival);
-        _wearer.Compare(item);
+        _description.Show(item, _wearer.HeroId);
         ShowSelected(item);
         tutorials.Happened("GachaItemClick");
         tutorials.ScreenOpened("ItemDescription");
@@ -110,7 +112,6 @@ internal sealed class InventoryPage(
     {
         if (_items.Slots.FirstOrDefault(slot => slot.IsSelected) is { } slot) SceneObject.FindAbove<Canvas>()!.MoveFocus(slot.Button);
         ShowSelected(null);
-        _wearer.Compare(null);
     }
 
     private void ShowSelected(IInventoryItem? item)

@@ -15,7 +15,7 @@ namespace Brevane.Tarnwick.Inventory;
 internal sealed class ItemDescription : SceneComponent
 {
     [Required] private readonly GachaSlot _slot = null!;
-    [Required] private readonly Label _itemNameText = null!, _itemQualityText = null!, _descriptionText = null!, _promise = null!, _source = null!;
+    [Required] private readonly Label _itemNameText = null!, _itemQualityText = null!, _descriptionText = null!, _wornBy = null!, _source = null!;
     [Required] private readonly Listing _enhanceResources = null!;
     [Required] private readonly SceneObject _stats = null!, _enhancePanel = null!, _enhanceNotification = null!;
     [Required] private readonly Button _enhanceButton = null!, _feedButton = null!, _equipButton = null!, _unEquipButton = null!, _closeButton = null!;
@@ -24,7 +24,6 @@ internal sealed class ItemDescription : SceneComponent
     [Inject] private readonly IGachaEnhanceResourcesProvider _prices = null!;
     [Inject] private readonly IPlayerPaymentService _payments = null!;
     [Inject] private readonly IEnhanceService _enhancing = null!;
-    [Inject] private readonly EquipmentWorth _worths = null!;
     [Inject] private readonly ILocalizationProvider _texts = null!;
     [Inject] private readonly StatText _numbers = null!;
     [Inject] private readonly Tweens _tweens = null!;
@@ -36,8 +35,7 @@ internal sealed class ItemDescription : SceneComponent
     public IInventoryItem? CurrentItem { get; private set; }
 
     /// <param name="heroId">Who would put it on, or takes it off.</param>
-    /// <param name="worn">What would have to make way for it. None for what that hero wears.</param>
-    public void Show(IInventoryItem item, string heroId, GachaItemInfo? worn)
+    public void Show(IInventoryItem item, string heroId)
     {
         CurrentItem = item;
         SceneObject.IsActive = true;
@@ -51,17 +49,14 @@ internal sealed class ItemDescription : SceneComponent
         _enhancePanel.IsActive = equipment is { CanEnhance: true };
         _unEquipButton.SceneObject.IsActive = equipment?.IsEquippedByHero(heroId) == true;
         _equipButton.SceneObject.IsActive = equipment is not null && !_unEquipButton.SceneObject.IsActive;
-        var passes = equipment is not null && worn is not null ? _worths.LevelToPass(equipment, worn) : null;
-        var isTaken = equipment is { IsEquipped: true } && _equipButton.SceneObject.IsActive;
-        _promise.SceneObject.IsActive = isTaken || passes is not null;
-        if (isTaken) _promise.Show("ui.label.wornBy", _texts.Get(equipment!.UsedByHero + ".name"));
-        else _promise.Show("ui.label.passes", passes ?? 0);
+        _wornBy.SceneObject.IsActive = equipment is { IsEquipped: true } && !equipment.IsEquippedByHero(heroId);
+        if (_wornBy.SceneObject.IsActive) _wornBy.Show("ui.label.wornBy", _texts.Get(equipment!.UsedByHero + ".name"));
         if (equipment is null)
         {
             _descriptionText.Show(item.Id + ".description");
             return;
         }
-        _stats.Get<ItemStats>().Show(equipment, worn);
+        _stats.Get<ItemStats>().Show(equipment);
         if (equipment.CanEnhance) ShowPrice(equipment);
     }
 

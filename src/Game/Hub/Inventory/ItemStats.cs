@@ -1,6 +1,5 @@
 using Brevane.Engine.Animation;
 using Brevane.Engine.Interface;
-using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Localization;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.HeroGrowth;
@@ -8,28 +7,24 @@ using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Inventory;
 
-/// <summary>A table of what equipment gives: a column for what is worn in its place, one for now, and one for the next level.</summary>
+/// <summary>A table of what equipment gives: a column for now, and one for the next level.</summary>
 internal sealed class ItemStats : SceneComponent
 {
-    private const string Equal = "#FFFFFF", Faint = "#B5ABDD";
+    private const string Faint = "#B5ABDD";
 
-    [Required] private readonly Label _wornTitle = null!, _nowTitle = null!, _nextTitle = null!;
+    [Required] private readonly Label _nowTitle = null!, _nextTitle = null!;
     [Required] private readonly Listing _characteristicsContainer = null!;
 
     [Inject] private readonly ILocalizationProvider _texts = null!;
     [Inject] private readonly StatText _numbers = null!;
     [Inject] private readonly Tweens _tweens = null!;
 
-    public void Show(GachaItemInfo item, GachaItemInfo? worn)
+    public void Show(GachaItemInfo item)
     {
-        _wornTitle.SceneObject.IsActive = worn is not null;
         _nowTitle.Write(_texts.GetShortLevel(item.Level));
         _nextTitle.Write(item.CanEnhance ? _texts.GetShortLevel(item.Level + 1) : "");
         _characteristicsContainer.Clear();
-        // What only the worn one gives comes last.
-        foreach (var type in item.AdditionalCharacteristics.Concat(worn?.AdditionalCharacteristics ?? []).Select(gain => gain.CharacteristicsType).Distinct())
-            Add(type, ValueOf(type, item.AdditionalCharacteristics), item.CanEnhance ? ValueOf(type, item.NextLvlCharacteristics) : null,
-                worn is null ? null : ValueOf(type, worn.AdditionalCharacteristics));
+        foreach (var gain in item.AdditionalCharacteristics) Add(gain, item.NextLvlCharacteristics.Find(next => next.CharacteristicsType == gain.CharacteristicsType));
     }
 
     /// <summary>Draws the eye to the numbers that have just grown.</summary>
@@ -38,13 +33,13 @@ internal sealed class ItemStats : SceneComponent
         foreach (var line in _characteristicsContainer.SceneObject.Children) _tweens.Swell(line.FindChild("now")!);
     }
 
-    private void Add(CharacteristicsType type, float now, float? next, float? worn) => _characteristicsContainer.Add()
-        .Set("text", $"ui.characteristics.{type}")
-        .Set("worn", Text(type, worn))
-        .Set("now", Text(type, now)).Set("nowColor", now > worn ? HeroStrength.Better : now < worn ? HeroStrength.Worse : Equal)
-        .Set("next", Text(type, next)).Set("nextColor", Text(type, next) == Text(type, now) ? Faint : HeroStrength.Better);
+    private void Add(CharacteristicModifier gain, CharacteristicModifier? nextGain)
+    {
+        var (now, next) = (Text(gain), nextGain is null ? null : Text(nextGain));
+        _characteristicsContainer.Add()
+            .Set("text", $"ui.characteristics.{gain.CharacteristicsType}")
+            .Set("now", now).Set("next", next).Set("nextColor", next == now ? Faint : HeroStrength.Better);
+    }
 
-    private string? Text(CharacteristicsType type, float? value) => value is { } known ? _numbers.Of(type, known) : null;
-
-    private static float ValueOf(CharacteristicsType type, List<CharacteristicModifier> gains) => gains.Find(gain => gain.CharacteristicsType == type)?.Value ?? 0;
+    private string Text(CharacteristicModifier gain) => _numbers.Of(gain.CharacteristicsType, gain.Value);
 }

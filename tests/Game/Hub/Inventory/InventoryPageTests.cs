@@ -1,6 +1,5 @@
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
-using Brevane.Tarnwick.Data.Characteristics;
 using Brevane.Tarnwick.Data.Models;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Inventory;
@@ -40,16 +39,16 @@ public sealed class InventoryPageTests : IDisposable
         _game.Click("InventoryButton");
         Assert.Equal([Crossbow, Amulet], Slots.Take(2).Select(slot => slot.GachaItemInfo!.Id));
         _game.Click(Slots[1].Button);
-        _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
-        var promised = _game.Scene.Get<Label>("_playerHealth").Text;
         _game.Click("_equipButton");
 
         Assert.Equal(Bram, amulet.UsedByHero);
-        Assert.EndsWith($">{Get<IAllHeroesCharacteristicsProvider>().GetHeroCharacteristics(Bram)!.GetStatRx(CharacteristicsType.Health).CurrentValue:0}</color>", promised);
         _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
         Assert.Contains($">+{amulet.AdditionalCharacteristics[0].Value:0}<", _game.Scene.Get<Label>("_playerHealth").Text);
         Assert.Equal(amulet, _game.Scene.Get<GachaSlot>("_gachaSlots.amulet").GachaItemInfo);
         Assert.False(_game.Scene.Root.FindChild("ItemDescriptionContainer")!.IsActive);
+        _game.Click(Slots[0].Button);
+        _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
+        Assert.DoesNotContain("+", _game.Scene.Get<Label>("_playerHealth").Text);   // the crossbow gives none
 
         _game.Click(_game.Scene.Get<GachaSlot>("_gachaSlots.amulet").Button);
         _game.Click("_unEquipButton");
@@ -73,16 +72,14 @@ public sealed class InventoryPageTests : IDisposable
     }
 
     [Fact]
-    public void An_item_is_compared_with_the_worn_one_and_tells_what_its_next_level_brings()
+    public void An_item_tells_what_it_gives_and_what_its_next_level_brings()
     {
         Get<EquipController>().Equip(Find("id.equipment.helmet.guard", level: 9), Bram);
         Find("id.equipment.helmet.hood");
         _game.Click("InventoryButton");
         _game.Click(Slots[1].Button);
-        var lines = _game.Scene.Get<ItemStats>().SceneObject.FindAllBelow<Piece>().ToDictionary(line => line["text"]!, line => (line["worn"], line["now"], line["next"]));
-        Assert.Equal(("22", "8", "8.6"), lines["ui.characteristics.Health"]);
-        Assert.Equal(("0", "3", "3.2"), lines["ui.characteristics.HealthRecovery"]);
-        Assert.Equal(("3%", "0%", "0%"), lines["ui.characteristics.BaseResist"]);   // what would be lost
+        var lines = _game.Scene.Get<ItemStats>().SceneObject.FindAllBelow<Piece>().Select(line => (line["text"], line["now"], line["next"]));
+        Assert.Equal([("ui.characteristics.CritChance", "2%", "2%"), ("ui.characteristics.Health", "8", "8.6"), ("ui.characteristics.HealthRecovery", "3", "3.2")], lines);
     }
 
     [Fact]
@@ -94,7 +91,7 @@ public sealed class InventoryPageTests : IDisposable
         _game.Click("nextButton");
         _game.Click(Slots[0].Button);
         _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
-        Assert.Equal("Bram wears it", _game.Scene.Get<Label>("_promise").Text);
+        Assert.Equal("Bram wears it", _game.Scene.Get<Label>("_wornBy").Text);
         Assert.False(_game.Scene.Root.FindChild("_unEquipButton")!.IsActive);
         _game.Click("_equipButton");
         Assert.Equal([amulet], Get<IHeroEquipService>().CurrentHeroEquipment(HeroIdProvider.Selma));
@@ -183,8 +180,6 @@ public sealed class InventoryPageTests : IDisposable
         var (worn, found) = (Find(Amulet, rank: 3, level: 30), Find(Amulet, rank: 5));
         Get<EquipController>().Equip(worn, Bram);
         Assert.Equal([found], Get<IInventoryNotificationService>().UpgradesFor(Bram));
-        Assert.InRange(Get<EquipmentWorth>().LevelToPass(found, worn)!.Value, 2, 10);
-        Assert.Null(Get<EquipmentWorth>().LevelToPass(Find("id.equipment.helmet.hood", rank: 4), Find("id.equipment.helmet.guard", rank: 3, level: 18)));   // it never gives as much health
         Get<EquipController>().Equip(found, Bram);
         Assert.DoesNotContain(worn, Get<IInventoryNotificationService>().UpgradesFor(Bram));
     }
