@@ -40,10 +40,11 @@ internal static class WearPictures
             Open<InventoryPage>(game);
             Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Id: "id.equipment.helmet.guard", IsEquipped: false });
         },
-        ["inventory-hood"] = game =>
+        ["inventory-other"] = game =>
         {
             Open<InventoryPage>(game);
-            Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Id: "id.equipment.helmet.hood" });
+            Click(game, "nextButton");
+            Press(game, slot => slot.GachaItemInfo is GachaItemInfo { Id: "id.equipment.helmet.guard", IsEquipped: true });
         },
         ["inventory-equipped"] = game =>
         {

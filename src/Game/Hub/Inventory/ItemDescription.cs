@@ -34,7 +34,7 @@ internal sealed class ItemDescription : SceneComponent
 
     public IInventoryItem? CurrentItem { get; private set; }
 
-    /// <param name="heroId">Who would put it on, or takes it off.</param>
+    /// <param name="heroId">Who is shown beside it. It names whoever else wears the item.</param>
     public void Show(IInventoryItem item, string heroId)
     {
         CurrentItem = item;
@@ -47,8 +47,8 @@ internal sealed class ItemDescription : SceneComponent
         _stats.IsActive = equipment is not null;
         _descriptionText.SceneObject.IsActive = equipment is null;
         _enhancePanel.IsActive = equipment is { CanEnhance: true };
-        _unEquipButton.SceneObject.IsActive = equipment?.IsEquippedByHero(heroId) == true;
-        _equipButton.SceneObject.IsActive = equipment is not null && !_unEquipButton.SceneObject.IsActive;
+        _equipButton.SceneObject.IsActive = equipment is { IsEquipped: false };
+        _unEquipButton.SceneObject.IsActive = equipment is { IsEquipped: true };
         _wornBy.SceneObject.IsActive = equipment is { IsEquipped: true } && !equipment.IsEquippedByHero(heroId);
         if (_wornBy.SceneObject.IsActive) _wornBy.Show("ui.label.wornBy", _texts.Get(equipment!.UsedByHero + ".name"));
         if (equipment is null)

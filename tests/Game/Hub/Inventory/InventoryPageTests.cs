@@ -83,7 +83,7 @@ public sealed class InventoryPageTests : IDisposable
     }
 
     [Fact]
-    public void What_another_hero_wears_is_put_on_with_one_press_and_names_who_has_it()
+    public void What_another_hero_wears_names_who_has_it_and_is_taken_off_before_it_is_put_on()
     {
         var amulet = Find(Amulet);
         Get<EquipController>().Equip(amulet, Bram);
@@ -92,10 +92,13 @@ public sealed class InventoryPageTests : IDisposable
         _game.Click(Slots[0].Button);
         _game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
         Assert.Equal("Bram wears it", _game.Scene.Get<Label>("_wornBy").Text);
-        Assert.False(_game.Scene.Root.FindChild("_unEquipButton")!.IsActive);
+        Assert.False(_game.Scene.Root.FindChild("_equipButton")!.IsActive);
+        _game.Click("_unEquipButton");
+        Assert.Null(amulet.UsedByHero);
+
+        _game.Click(Slots[0].Button);
         _game.Click("_equipButton");
-        Assert.Equal([amulet], Get<IHeroEquipService>().CurrentHeroEquipment(HeroIdProvider.Selma));
-        Assert.Empty(Get<IHeroEquipService>().CurrentHeroEquipment(Bram));
+        Assert.Equal(HeroIdProvider.Selma, amulet.UsedByHero);
     }
 
     [Fact]
