@@ -97,8 +97,9 @@ internal sealed class HubVisit(GameHost game, Player player)
     /// <summary>Puts on the best of what he has found, and takes apart what is no better.</summary>
     private void Dress()
     {
+        var wardrobe = new Wardrobe(Get<IUserInventory>(), Get<IHeroEquipService>(), Get<IGachaItemModelsProvider>());
         player.Click("InventoryButton");
-        for (var taps = 0; taps < MostTaps && FindSlot(Get<IInventoryNotificationService>().UpgradesFor(Hero).Contains) is { } better; taps++)
+        for (var taps = 0; taps < MostTaps && FindSlot(wardrobe.UpgradesFor(Hero).Contains) is { } better; taps++)
         {
             better.Button.Click();
             player.Click("_equipButton");

@@ -31,7 +31,7 @@ internal sealed class GachaSlot : SceneComponent
         set => Piece.Set("selected", value);
     }
 
-    /// <summary>Whether something waits there: a red mark for what is new, and an arrow for what can be better.</summary>
+    /// <summary>Whether something waits there: a red mark for what is new, and an arrow for what would make the hero stronger.</summary>
     public bool HasNotification => (Piece["pin"] ?? Piece["grows"]) is not null;
 
     public bool IsNew { set => Piece.Set("pin", value); }
@@ -39,8 +39,8 @@ internal sealed class GachaSlot : SceneComponent
     /// <summary>On the hero: whether the player can pay for its next level.</summary>
     public bool CanBeEnhanced { set => HasArrow = value; }
 
-    /// <summary>In the bag: whether the hero would do better to wear it.</summary>
-    public bool IsUpgrade { set => HasArrow = value; }
+    /// <summary>In the bag: whether the hero wears nothing where it belongs.</summary>
+    public bool FillsPlace { set => HasArrow = value; }
 
     /// <summary>Whether it tells that somebody wears the item. On the hero that is plain.</summary>
     public bool MarksWorn { get; set; } = true;

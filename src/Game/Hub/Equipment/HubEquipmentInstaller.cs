@@ -11,7 +11,6 @@ internal sealed class HubEquipmentInstaller : IInstaller
         services.Bind<IEnhanceService, EnhanceService>();
         services.Bind<ItemFeedingService>();
         services.Bind<EquipController>();
-        services.Bind<EquipmentWorth>();
         services.Bind<IBreakdownConfirmPopupPresenter, BreakdownConfirmPopupPresenter>();
     }
 }

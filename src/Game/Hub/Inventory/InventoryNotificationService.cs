@@ -1,13 +1,11 @@
 using Brevane.Engine.Reactive;
-using Brevane.Tarnwick.Data.Models;
-using Brevane.Tarnwick.Data.Models.Items;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Notifications;
 using R3;
 
 namespace Brevane.Tarnwick.Inventory;
 
-/// <summary>Knows where in the inventory something waits: a new item, a better one than what is worn, or one that can be enhanced.</summary>
+/// <summary>Knows where in the inventory something waits: a new item, one for a place that is free, or one that can be enhanced.</summary>
 internal interface IInventoryNotificationService
 {
     /// <summary>Whether something waits for a hero who is not shown.</summary>
@@ -15,13 +13,13 @@ internal interface IInventoryNotificationService
 
     void UiHeroChanged(string heroId);
 
-    /// <summary>What the hero should put on: for each place the best there is, if it is better than what he wears there, or soon will be.</summary>
-    IReadOnlySet<GachaItemInfo> UpgradesFor(string heroId);
+    /// <summary>What nobody wears and the hero could put on without taking anything off.</summary>
+    IReadOnlySet<GachaItemInfo> ForFreePlacesOf(string heroId);
 }
 
 internal sealed class InventoryNotificationService(
-    IUserInventory inventory, INotificationsContainer notifications, IUserHeroesProvider heroes, IEnhanceService enhancing, IHeroEquipService equipment,
-    EquipmentWorth worths) : IInventoryNotificationService, INotificationsUpdater
+    IUserInventory inventory, INotificationsContainer notifications, IUserHeroesProvider heroes, IEnhanceService enhancing, IHeroEquipService equipment)
+    : IInventoryNotificationService, INotificationsUpdater
 {
     private readonly Rx<bool> _isOtherHeroHaveNotification = new(false);
 
@@ -35,18 +33,10 @@ internal sealed class InventoryNotificationService(
 
     public void UiHeroChanged(string heroId) => UpdateState(heroId);
 
-    public IReadOnlySet<GachaItemInfo> UpgradesFor(string heroId)
+    public IReadOnlySet<GachaItemInfo> ForFreePlacesOf(string heroId)
     {
-        // A full bag holds hundreds, so the places are looked at only for the best of each kind.
-        var best = new Dictionary<(InventoryItemType, ItemSlotType), (GachaItemInfo Item, (float, float) Worth)>();
-        foreach (var item in inventory.AllAvailableEquipmentForHero(heroId))
-        {
-            if (item.IsEquipped) continue;
-            var (kind, worth) = ((item.EquipmentBalancedModel.ItemType, item.EquipmentBalancedModel.SlotType), worths.Of(item));
-            if (!best.TryGetValue(kind, out var other) || worth.CompareTo(other.Worth) > 0) best[kind] = (item, worth);
-        }
         var worn = equipment.CurrentHeroEquipment(heroId);
-        return best.Values.Where(one => EquipController.PlaceOf(one.Item, worn).Old is not { } old || one.Worth.CompareTo(worths.Of(old)) > 0).Select(one => one.Item).ToHashSet();
+        return inventory.AllAvailableEquipmentForHero(heroId).Where(item => !item.IsEquipped && EquipController.PlaceOf(item, worn).Old is null).ToHashSet();
     }
 
     /// <summary>Counts what is new for each hero who could wear it.</summary>
@@ -56,7 +46,7 @@ internal sealed class InventoryNotificationService(
         foreach (var heroId in heroes.OwnedHeroes)
         {
             var added = inventory.AllAvailableEquipmentForHero(heroId).Count(item => item.IsNewItem);
-            var isUseful = UpgradesFor(heroId).Count > 0 || equipment.CurrentHeroEquipment(heroId).Any(enhancing.CanEnhance);
+            var isUseful = ForFreePlacesOf(heroId).Count > 0 || equipment.CurrentHeroEquipment(heroId).Any(enhancing.CanEnhance);
             newItems += added;
             isWaiting |= isUseful;
             isOther |= heroId != shownHeroId && (isUseful || added > 0);

@@ -22,7 +22,7 @@ internal sealed class InventoryPage(
     private ItemDescription _description = null!;
     private ItemList _items = null!;
     private SelectorController _selector = null!;
-    private IReadOnlySet<GachaItemInfo> _upgrades = new HashSet<GachaItemInfo>();
+    private IReadOnlySet<GachaItemInfo> _forFreePlaces = new HashSet<GachaItemInfo>();
     private EnhancePage? _feeding;   // or what it was like as it closed
 
     public override string TutorialName => "Inventory";
@@ -71,7 +71,7 @@ internal sealed class InventoryPage(
         IInventoryItem[] items = [.. inventory.AllAvailableEquipmentForHero(_wearer.HeroId), .. inventory.AllAvailableConsumablesForHero(_wearer.HeroId)];
         _emptyPlaceHolder.IsActive = items.Length == 0;
         if (_feeding is null) _description.Hide();
-        _upgrades = notifications.UpgradesFor(_wearer.HeroId);
+        _forFreePlaces = notifications.ForFreePlacesOf(_wearer.HeroId);
         _items.Show(items);
         _selector.DrawNotifications();   // of what is still new then
         if (_items.Slots.FirstOrDefault(slot => slot.HasNotification) is { } slot) slot.SceneObject.Add(new TutorialAreaView(TutorialIdConstants.MoveHub1, 3));
@@ -87,7 +87,7 @@ internal sealed class InventoryPage(
         slot.IsSelected = slot.GachaItemInfo == _description.CurrentItem;
         if (slot.GachaItemInfo is not GachaItemInfo item) return;
         slot.IsNew = !item.IsEquipped && item.IsNewItem;
-        slot.IsUpgrade = _upgrades.Contains(item);
+        slot.FillsPlace = _forFreePlaces.Contains(item);
         if (!item.IsNewItem) return;
         item.IsNewItem = false;
         signals.Fire(UpdateSaveSignal.Defer);
@@ -125,13 +125,8 @@ internal sealed class InventoryPage(
         sounds.Play("ItemEquip");
         _wearer.Refresh();
         _description.Hide();
-        ShowUpgrades();
-    }
-
-    private void ShowUpgrades()
-    {
-        _upgrades = notifications.UpgradesFor(_wearer.HeroId);
-        foreach (var slot in _items.Slots) slot.IsUpgrade = slot.GachaItemInfo is GachaItemInfo item && _upgrades.Contains(item);
+        _forFreePlaces = notifications.ForFreePlacesOf(_wearer.HeroId);
+        foreach (var slot in _items.Slots) slot.FillsPlace = slot.GachaItemInfo is GachaItemInfo item && _forFreePlaces.Contains(item);
     }
 
     private void Enhance(GachaItemInfo item)
@@ -143,7 +138,6 @@ internal sealed class InventoryPage(
             if (slot.GachaItemInfo == item) slot.Fill(enhanced);
             else if (slot.GachaItemInfo is ConsumableItemInfo { Quantity: < 1 }) _items.Remove(slot);
             else if (slot.GachaItemInfo is ConsumableItemInfo stack) slot.Fill(stack);
-        ShowUpgrades();
         _wearer.Refresh();
         Select(enhanced);
         _description.Swell();

@@ -178,13 +178,19 @@ public sealed class InventoryPageTests : IDisposable
     }
 
     [Fact]
-    public void What_will_soon_be_better_is_marked_and_not_what_has_made_way_for_it()
+    public void What_the_hero_has_a_free_place_for_is_marked_unless_another_one_wears_it()
     {
-        var (worn, found) = (Find(Amulet, rank: 3, level: 30), Find(Amulet, rank: 5));
+        var (worn, better, armour) = (Find(Amulet), Find(Amulet, rank: 5), Find("id.equipment.armor.leather"));
         Get<EquipController>().Equip(worn, Bram);
-        Assert.Equal([found], Get<IInventoryNotificationService>().UpgradesFor(Bram));
-        Get<EquipController>().Equip(found, Bram);
-        Assert.DoesNotContain(worn, Get<IInventoryNotificationService>().UpgradesFor(Bram));
+        Get<EquipController>().Equip(Find("id.equipment.helmet.hood"), HeroIdProvider.Selma);
+        foreach (var item in Bag.AllGachaItems) item.IsNewItem = false;
+        _game.Click("InventoryButton");
+        Assert.Equal([armour], Marked());
+        _game.Click(_game.Scene.Get<GachaSlot>("_gachaSlots.amulet").Button);
+        _game.Click("_unEquipButton");
+        Assert.Equal([armour, better, worn], Marked());
+
+        IEnumerable<IInventoryItem?> Marked() => Slots.Where(slot => slot.HasNotification).Select(slot => slot.GachaItemInfo);
     }
 
     [Fact]
