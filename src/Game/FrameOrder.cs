@@ -18,7 +18,7 @@ internal static class FrameOrder
         new("HealSystemGroup", "HealPopupSystem", "HealSystem"),
         new("SkillSystemGroup"),
         new("MovementSystemGroup",
-            "StopPlayerMovementSystem", "HeroStrideSystem", "SlowdownMovementOnAttackSystem", "SlowdownMovementOnAttackCooldownSystem",
+            "StopPlayerMovementSystem", "SlowdownMovementOnAttackSystem", "SlowdownMovementOnAttackCooldownSystem",
             "UndoEffectMoveSpeedModifierSystem", "MoveSpeedMultiplierUpdateSystem", "RadialDirectionCalculationSystem",
             "AmmoStopSystem", "MoveToPlayerDirectionSystem", "MoveToTargetDirectionSystem", "MovementViaRigidbodySystem",
             "MovementViaTranslationSystem"),

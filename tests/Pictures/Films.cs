@@ -158,15 +158,6 @@ internal static class Films
             if (frame == 1) game.Release(Key.Space);
             if (frame == 22) game.Scene.Get<Button>("_startSmMissionButton").Click();
         }),
-        ["stride"] = new(32, .1, game =>
-        {
-            var hero = game.StartMission().Hero;
-            var battle = game.Get<IFloorSpawnContainer>().Rooms[1];
-            var door = battle.CurrentTemplate.Exits.First(exit => exit.ExitType == ExitType.VerticalLeft);
-            hero.SceneObject.Position = battle.SpawnPosition + door.Position - new Vector2(10, 0);
-            game.Run(seconds: 1);   // the camera glides after him
-            game.Press(Key.D);
-        }),
         ["dash"] = new(16, .05, game =>
         {
             game.StartMission();

@@ -84,7 +84,7 @@ internal sealed class Player(GameHost game, Action? afterStep = null, Manner? ma
                     return end;
                 }
             Act();
-            Step(Enemies().Any() ? 6 : 3);   // between fights he is faster, and a step too far on his way would lead him to and fro
+            Step(6);
             if (Now - Math.Max(_lastProgress, detours?.LastSettled ?? 0) > Patience) return "stuck " + Situation();
         }
         Release();

@@ -12,7 +12,7 @@ public record struct MoveDirection(Vector2 Value) : IComponent
 
 public readonly record struct MoveSpeed(float Value) : IComponent;
 
-/// <summary>What a unit's speed is multiplied by: its base, the boost that modifiers give it, and the stride of a hero whom nobody fights.</summary>
+/// <summary>What a unit's speed is multiplied by: its base and the boost that modifiers give it.</summary>
 public record struct MoveSpeedMultiplier(float BaseValue, float MinBoost, float MaxBoost) : IComponent
 {
     public MoveSpeedMultiplier(float value) : this(value, value, value)
@@ -21,9 +21,7 @@ public record struct MoveSpeedMultiplier(float BaseValue, float MinBoost, float 
 
     public float Boost { get; set; } = 1;
 
-    public float Stride { get; set; } = 1;
-
-    public readonly float Value => BaseValue * Boost * Stride;
+    public readonly float Value => BaseValue * Boost;
 }
 
 /// <summary>Keeps turning towards an entity.</summary>

@@ -19,24 +19,10 @@ public class HeroDashTests
         Assert.False(room.Hero.Entity.Has<CanReceiveDamage>());
         room.Game.Run(seconds: .5);
         Assert.InRange(room.Place.X, 4.8f, 5.3f);
+        Assert.Equal(4.9f, room.Hero.EndShiftPosition.X, .1f);
         Assert.True(room.Hero.Entity.Has<CanReceiveDamage>());
         Assert.True(room.Hero.Entity.Has<CanAttackTag>());
         Assert.Equal(Vector2.Zero, room.Hero.SceneObject.Get<Body>().Collider.Velocity);
-    }
-
-    [Fact]
-    public void A_dash_leads_a_hero_in_full_stride_no_farther_than_one_who_stands()
-    {
-        using var room = new HeroInRoom();
-        room.Get<IHeroSafeModeProvider>().SetSafeMode(true);
-        room.Hero.SceneObject.Position = new(-9, 0);
-        room.Game.Press(Key.D);
-        room.Game.Run(seconds: 1);
-        var place = room.Place;
-        room.Game.Press(Key.Space);
-        room.Game.Step();
-        Assert.Equal(4 * HeroInRoom.Step, room.Place.X - place.X, .01f);
-        Assert.Equal(room.Hero.EndShiftPosition.X, place.X + 4.9f, .3f);
     }
 
     [Fact]

@@ -23,32 +23,6 @@ public class HeroFeelTests
         Assert.Equal(HeroInRoom.Step, room.Place.X, .001f);
     }
 
-    [Fact]
-    public void Between_fights_the_hero_walks_a_third_faster_and_never_jerks()
-    {
-        using var room = new HeroInRoom();
-        room.Hero.SceneObject.Position = new(-9, 0);
-        room.Game.Press(Key.D);
-        room.Game.Step();
-        var last = HeroInRoom.Step;
-        room.Get<IHeroSafeModeProvider>().SetSafeMode(true);
-        Assert.Equal(HeroInRoom.Step * 4 / 3, PaceAfter(seconds: 1), .001f);
-        room.Get<IHeroSafeModeProvider>().SetSafeMode(false);
-        Assert.Equal(HeroInRoom.Step, PaceAfter(seconds: .5), .001f);
-
-        float PaceAfter(double seconds)
-        {
-            for (; seconds > 0; seconds -= GameHost.StepLength)
-            {
-                var place = room.Place.X;
-                room.Game.Step();
-                Assert.InRange(room.Place.X - place, last * .97f, last * 1.03f);
-                last = room.Place.X - place;
-            }
-            return last;
-        }
-    }
-
     [Theory]
     [InlineData(Key.D, Key.W, 9.7f, 9.7f)]
     [InlineData(Key.Left, Key.Down, -9.7f, -9.7f)]

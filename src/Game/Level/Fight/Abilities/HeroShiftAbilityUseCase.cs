@@ -52,7 +52,7 @@ internal sealed class HeroShiftAbilityUseCase(
         var dash = Ability.Effects.SelectMany(effect => effect.LogicModels).OfType<ModifyStatByCurveActionModel>().FirstOrDefault();
         if (dash is null) return;
         var (direction, speed) = (hero.Entity.Read<MoveDirection>().Value, hero.Entity.Read<MoveSpeed>().Value);
-        var factor = hero.Entity.Read<MoveSpeedMultiplier>().Boost + dash.StatModifier.Value;
+        var factor = hero.Entity.Read<MoveSpeedMultiplier>().Value + dash.StatModifier.Value;
         var way = direction * speed * factor * dash.TotalTime;
         var end = hero.Position + way;
         hero.EndShiftPosition = hero.Entity.Object<Body>() is { } body ? body.Scene.Physics.FindEnd(body.Collider, hero.Position, way) : end;

@@ -14,15 +14,11 @@ internal sealed class HeroFigure : Renderer, ICopiedFigure
     /// <summary>Of what one has to see of the hero.</summary>
     private const float Width = .7f, Height = 1.2f;
 
-    /// <summary>Degrees by which he leans forward for going twice as fast.</summary>
-    private const float LeanInStride = 24, SecondsToLean = .1f;
-
     private Rig _front = null!, _behind = null!;
     private Animator _armed = null!, _safe = null!;
     private Pose _pose = null!;
     private Aiming _aiming = Aiming.At(0);
     private CharacterFlashController? _flash;
-    private float _lean;
 
     /// <summary>The hero's id.</summary>
     public required string Look { get; init; }
@@ -64,7 +60,6 @@ internal sealed class HeroFigure : Renderer, ICopiedFigure
         pose.CopyFrom(Body.Pose);
         var isLying = Body.State == "Death";   // on his back, whichever way he looked
         var rig = _aiming.FromBehind && !isLying ? _behind : _front;
-        pose[Rig.Root].Turn += _lean;
         if (IsArmed && !isLying)
         {
             AddArms(pose);
@@ -81,9 +76,6 @@ internal sealed class HeroFigure : Renderer, ICopiedFigure
     {
         Body.Update(Time.Delta);
         Arms.Update(Time.Delta);
-        var stride = SceneObject.Entity.Has<MoveSpeedMultiplier>() ? SceneObject.Entity.Read<MoveSpeedMultiplier>().Stride : 1;
-        var lean = LeanInStride * (stride - 1) * MathF.Abs(Forward.X);   // towards us or away it would be to the side
-        _lean += (lean - _lean) * MathF.Min(1, Time.Delta / SecondsToLean);
     }
 
     protected override void LateUpdate() => Order = DepthOrder.At(SceneObject.Position.Y);
