@@ -34,6 +34,9 @@ public sealed record LineTargetModel(float Length, TargetFilter TargetFilter, bo
 /// <summary>Only shown while aiming.</summary>
 public sealed record RectangleTargetModel(TargetFilter TargetFilter, bool WorldPositionStay, float Width, float Height) : IAreaBasedTargetModel;
 
+/// <summary>Denotes nobody: no cast can ask for it.</summary>
+public sealed record CooldownTriggerModel : ITargetModel;
+
 /// <summary>Seen from whoever casts.</summary>
 [Flags]
 public enum TargetFilter : byte { Self = 0, Allies = 1, Enemies = 2, Projectiles = 3, EnvironmentObject = 4, All = 15 }
