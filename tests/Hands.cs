@@ -66,7 +66,7 @@ internal static class Hands
     /// <summary>Presses what goes on from a chest or a reward, if one is open.</summary>
     public static bool PutAway(this GameHost game)
     {
-        var onward = new[] { "_skip", "_clickedImage", "_dim" }.Select(game.Scene.Root.FindChild).FirstOrDefault(button => button?.IsActiveInScene == true);
+        var onward = new[] { "_clickedImage", "_dim" }.Select(game.Scene.Root.FindChild).FirstOrDefault(button => button?.IsActiveInScene == true);
         onward?.Get<Button>().Click();
         return onward is not null;
     }

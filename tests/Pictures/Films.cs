@@ -198,7 +198,7 @@ internal static class Films
         }),
         ["collect"] = new(30, .08, game => ClickOn("15-tasks-progress", "claimButton", game)),
         ["gift"] = new(30, .08, game => ClickOn("13-daily", "_claimRewardButton", game)),
-        ["prize"] = new(40, .08, game =>
+        ["prize"] = new(20, .08, game =>
         {
             game.Enter(seconds: 1);
             game.Get<Pages>().Open<ChestsShopPage>();
@@ -207,7 +207,7 @@ internal static class Films
             game.Run(seconds: .8);
         }, During: (game, frame) =>
         {
-            if (frame % 12 == 2) game.Scene.Root.FindChild("_clickedImage")?.Get<Button>().Click();
+            if (frame == 2) game.Scene.Get<Button>("_clickedImage").Click();
         }),
         ["fall"] = new(28, .1, game => game.StartMission().Hero.Entity.Append(new Damage(1_000_000, DamageType.Base))),
         ["rise"] = new(36, .08, game =>   // until he can be hurt again

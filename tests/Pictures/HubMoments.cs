@@ -59,14 +59,15 @@ internal static class HubMoments
             game.Scene.Get<Button>("actReward").Click();
             game.Run(seconds: 1);
         },
-        ["hub-chest"] = game => OpenChest(game, taps: 0, seconds: 1),
-        ["hub-chest-shakes"] = game => OpenChest(game, taps: 1, seconds: .7),
-        ["hub-chest-bursts"] = game => OpenChest(game, taps: 2, seconds: .1),
-        ["hub-chest-light"] = game => OpenChest(game, taps: 3, seconds: .15),
-        ["hub-chest-thing"] = game => OpenChest(game, taps: 4, seconds: .3),
-        ["hub-chest-best"] = game => OpenChest(game, taps: 8, seconds: .6),
-        ["hub-chest-hero-shines"] = game => OpenChestWithHero(game, seconds: .05),
-        ["hub-chest-hero-light"] = game => OpenChestWithHero(game, seconds: .35),
+        ["hub-chest"] = game => OpenChest(game),
+        ["hub-chest-bursts"] = game => OpenChest(game, seconds: .12),
+        ["hub-chest-open"] = game => OpenChest(game, seconds: 2),
+        ["hub-chest-shakes"] = game =>
+        {
+            game.Enter(seconds: 1);
+            game.Get<IOpenChestPopupPresenter>().PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic, LootId = "timelootbox.epic.loot" }, isFromRun: true);
+            Tap(game, seconds: 1.2);
+        },
         ["hub-chest-hero"] = game => OpenChestWithHero(game, seconds: 1.6),
         ["hub-short"] = game =>
         {
@@ -74,12 +75,7 @@ internal static class HubMoments
             game.Scene.Get<Listing>("_content").SceneObject.Children[3].FindChild("_buttonBuy")!.Get<Button>().Click();
             game.Run(seconds: .4);
         },
-        ["hub-chests"] = game =>
-        {
-            OpenChest(game, taps: 0, seconds: .1, quantity: 10);
-            game.Scene.Get<Button>("_skip").Click();
-            game.Run(seconds: 2);
-        },
+        ["hub-chests"] = game => OpenChest(game, quantity: 10, seconds: 2),
         ["hub-shop-question"] = game =>
         {
             Open(game, typeof(ChestsShopPage));
@@ -127,21 +123,24 @@ internal static class HubMoments
         .Where(page => page.Value != typeof(EnhancePage) && page.Value != typeof(AdvertPage))
         .ToDictionary(page => page.Key, page => new Action<GameHost>(game => Open(game, page.Value)));
 
-    private static void OpenChest(GameHost game, int taps, double seconds, int quantity = 1)
+    /// <param name="seconds">How long ago it was tapped, if it was.</param>
+    private static void OpenChest(GameHost game, int quantity = 1, double? seconds = null)
     {
         game.Enter(seconds: 1);
-        Open(game, game.Get<IOpenChestPopupPresenter>(), quantity, taps, seconds);
+        Open(game, game.Get<IOpenChestPopupPresenter>(), quantity, seconds);
     }
 
-    private static void Open(GameHost game, IOpenChestPopupPresenter chests, int quantity, int taps, double seconds)
+    private static void Open(GameHost game, IOpenChestPopupPresenter chests, int quantity, double? seconds)
     {
         chests.PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox, quantity);
+        if (seconds is { } ago) Tap(game, ago);
+        else game.Run(seconds: 1);
+    }
+
+    private static void Tap(GameHost game, double seconds)
+    {
         game.Run(seconds: .6);
-        for (var tap = 0; tap < taps; tap++)
-        {
-            game.Scene.Get<Button>("_clickedImage").Click();
-            if (tap + 1 < taps) game.Run(seconds: .02);
-        }
+        game.Scene.Get<Button>("_clickedImage").Click();
         game.Run(seconds);
     }
 
@@ -152,7 +151,7 @@ internal static class HubMoments
         var hero = game.Get<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().LootModels.OfType<IHeroLootModel>().First();
         var gold = new RewardModelLootInfo(500, new CurrencyModel("currency.soft", CurrencyType.SoftMoney));
         var pool = new HeroPool([new RewardModelLootInfo(1, new HeroRewardModel(hero)), gold]);
-        Open(game, game.Scene.Services.Create<OpenChestPopupPresenter>(pool), quantity: 1, taps: 5, seconds);
+        Open(game, game.Scene.Services.Create<OpenChestPopupPresenter>(pool), quantity: 1, seconds);
     }
 
     private sealed record HeroPool(IReadOnlyList<IRewardModelLootInfo> Loot) : ILootboxLootProvider

@@ -52,7 +52,7 @@ internal static class QuestPictures
             reward.SceneObject.Get<Button>().Click();
             game.Run(seconds: 1);
             window.Save(file);
-            while (game.PutAway()) game.Run(seconds: .6);   // a reward, or a chest with several taps
+            while (game.PutAway()) game.Run(seconds: .6);   // a reward, or a chest and what was in it
         }
         window.Save(file.Replace(".png", "-after.png"));
     }

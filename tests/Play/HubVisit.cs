@@ -22,7 +22,7 @@ internal sealed class HubVisit(GameHost game, Player player)
     private const double Kept = 1.5;
 
     /// <summary>What leads on from a chest, from a list of rewards and from a message, the first of them that is there.</summary>
-    private static readonly string[] Onward = ["_skip", "_dim"];
+    private static readonly string[] Onward = ["_clickedImage", "_dim"];
 
     private IPopupSystem Popups => Get<IPopupSystem>();
 

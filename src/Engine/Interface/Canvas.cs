@@ -40,7 +40,7 @@ public sealed class Canvas : Element
     public void MoveFocus(Control control) => _focus.GoTo(control);
 
     /// <summary>Whether a press now would reach the uppermost window without having been meant for it.</summary>
-    internal bool IsHasty => TopWindow()?.SceneObject.Find<Caution>() is { LetsPress: false };
+    public bool IsHasty => TopWindow()?.SceneObject.Find<Caution>() is { LetsPress: false };
 
     /// <summary>What keeps the player to some places, for as long as it can be seen.</summary>
     public Spotlight? Spotlight { get => field is { IsDestroyed: false, SceneObject.IsActiveInScene: true } ? field : null; set; }

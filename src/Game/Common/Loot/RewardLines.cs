@@ -23,4 +23,8 @@ internal static class RewardLines
         IHeroRewardModel => (int)QualityType.Legendary,
         _ => 0,
     };
+
+    /// <summary>What is best has the most: a hero, then equipment before all else, and the higher its rank the more.</summary>
+    public static int WorthOf(this IRewardModelLootInfo line) =>
+        line.RankOf() + line.LootRewardModel switch { IHeroRewardModel => 2, IEquipmentBalanceModel => 1, _ => 0 } * (int)QualityType.Legendary;
 }

@@ -1,7 +1,5 @@
-using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Saves.Records;
 using Brevane.Tarnwick.Tutorials;
-using Brevane.Tarnwick.Ui;
 
 namespace Brevane.Tarnwick.Chests;
 
@@ -11,7 +9,6 @@ internal sealed class OpenTimeChestPopupPresenter(PlayerTimeChestsSave save, IOp
     public void Present()
     {
         if (tutorials.HaveActiveTutorial() || save.TimeLootBoxInfos is not [var chest, ..]) return;
-        chests.PresentOpenChestPopup(
-            chest, onTakeLoot: () => save.TimeLootBoxInfos.Remove(chest), source: LootSources.Chest, nameKey: LootNames.ChestOfRun);
+        chests.PresentOpenChestPopup(chest, onTakeLoot: () => save.TimeLootBoxInfos.Remove(chest), isFromRun: true);
     }
 }

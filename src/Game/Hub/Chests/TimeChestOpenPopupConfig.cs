@@ -6,12 +6,11 @@ namespace Brevane.Tarnwick.Chests;
 
 /// <summary>Chests of one kind that are opened together.</summary>
 /// <param name="nameKey">What one of them is called.</param>
-/// <param name="reward">What they hold, the best last. The player has it already.</param>
-/// <param name="onClick">Called with it once all of it has been seen.</param>
-/// <param name="onSkip">Called instead if the player did not want to wait.</param>
+/// <param name="reward">What they hold. The player has it already.</param>
+/// <param name="suspense">How many seconds pass from the tap until they are open.</param>
+/// <param name="onClick">Called once they are open.</param>
 internal sealed class TimeChestOpenPopupConfig(
-    TimeLootBoxType kind, string nameKey, int quantity, IReadOnlyList<IRewardModelLootInfo> reward,
-    Action<IReadOnlyList<IRewardModelLootInfo>> onClick, Action<IReadOnlyList<IRewardModelLootInfo>> onSkip) : IPopupConfig
+    TimeLootBoxType kind, string nameKey, int quantity, IReadOnlyList<IRewardModelLootInfo> reward, float suspense, Action onClick) : IPopupConfig
 {
     public TimeLootBoxType Kind => kind;
 
@@ -21,9 +20,9 @@ internal sealed class TimeChestOpenPopupConfig(
 
     public IReadOnlyList<IRewardModelLootInfo> Reward => reward;
 
-    public void OnClick() => onClick(reward);
+    public float Suspense => suspense;
 
-    public void OnSkip() => onSkip(reward);
+    public Action OnClick => onClick;
 
     public bool IsModal => false;
 }

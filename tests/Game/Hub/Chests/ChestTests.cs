@@ -1,3 +1,4 @@
+using System.Numerics;
 using Brevane.Engine.Input;
 using Brevane.Engine.Interface;
 using Brevane.Engine.Storage;
@@ -59,7 +60,7 @@ public class ChestTests
     [Theory]
     [InlineData(0)]   // how often the player has tapped as the game ends
     [InlineData(1)]
-    [InlineData(3)]
+    [InlineData(2)]
     public void What_a_chest_holds_is_the_players_whenever_the_game_ends(int taps)
     {
         int before;
@@ -67,7 +68,7 @@ public class ChestTests
         {
             before = PiecesOf(game);
             Open(game);
-            for (var tap = 0; tap < taps; tap++) game.Click("_clickedImage", seconds: .05);
+            for (var tap = 0; tap < taps; tap++) Assert.True(game.PutAway());
         }
         using var next = Begin();
         Assert.Equal(before + 1, PiecesOf(next));
@@ -98,73 +99,59 @@ public class ChestTests
     }
 
     [Fact]
-    public void A_second_chest_waits_for_the_first_and_for_all_that_was_in_it()
+    public void A_second_chest_waits_until_the_player_has_seen_what_was_in_the_first()
     {
         using var game = Begin();
-        var popups = game.Get<IPopupSystem>();
         Open(game);
         Open(game);
-        var first = popups.GetLastPopup();
-        while (popups.GetLastPopup() == first) game.Click("_clickedImage", seconds: .05);
-        Assert.IsNotType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
-        game.Click("_dim", seconds: .05);   // all of it together
-        Assert.IsType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
+        Type?[] seen = [typeof(TimeChestOpenPopupConfig), typeof(RewardPopupConfig), typeof(TimeChestOpenPopupConfig), typeof(RewardPopupConfig), null];
+        foreach (var popup in seen)
+        {
+            Assert.Equal(popup, game.Get<IPopupSystem>().GetLastPopup()?.GetType());
+            game.PutAway();
+            game.Step();
+        }
     }
 
     [Theory]
-    [InlineData(Key.Space)]
-    [InlineData(Key.Enter)]
-    public void A_key_opens_a_chest_and_puts_away_what_was_in_it_by_a_press_of_its_own(Key key)
+    [InlineData("mouse", false), InlineData("Space", false), InlineData("Enter", false)]
+    [InlineData("mouse", true), InlineData("Space", true), InlineData("Enter", true)]
+    public void One_press_opens_a_chest_and_a_quick_second_one_leaves_all_that_was_in_it_to_be_seen(string device, bool isFromRun)
     {
         using var game = Begin();
         var popups = game.Get<IPopupSystem>();
-        Open(game);
-        var chest = popups.GetLastPopup();
-        while (popups.GetLastPopup() == chest) game.Tap(key, seconds: .05);
-        Assert.IsType<RewardPopupConfig>(popups.GetLastPopup());
-        game.Point(new(400, 300));   // whoever moves the mouse sees no frame
-        game.Step();
-        game.Tap(key, seconds: .05);
+        if (isFromRun) game.Get<IOpenChestPopupPresenter>().PresentOpenChestPopup(new() { LootId = "timelootbox.epic.loot" }, isFromRun: true);
+        else Open(game);
+        game.Run(seconds: 1);
+        var held = ((TimeChestOpenPopupConfig)popups.GetLastPopup()!).Reward;
+        Press();
+        Assert.Equal(!isFromRun, popups.GetLastPopup() is RewardPopupConfig);
+        game.Run(seconds: .1);
+        Press();
+        game.Run(seconds: isFromRun ? 1.4 : .4);
+        Assert.Equal(held, Assert.IsType<RewardPopupConfig>(popups.GetLastPopup()).LootReward);
+        game.Run(seconds: .5);
+        Press();
         Assert.Null(popups.GetLastPopup());
+
+        void Press()
+        {
+            if (device == "mouse") game.Click(new Vector2(640, 360));
+            else game.Tap(Enum.Parse<Key>(device));
+        }
     }
 
-    [Theory]
-    [InlineData(1)]
-    [InlineData(10)]
-    public void Who_skips_a_chest_sees_at_once_what_was_in_it_and_in_all_that_wait(int chests)
+    [Fact]
+    public void A_hero_in_a_chest_joins_and_comes_in_person()
     {
         using var game = Begin();
-        var popups = game.Get<IPopupSystem>();
-        var before = PiecesOf(game);
-        for (var chest = 0; chest < chests; chest++) Open(game);
-        game.Click("_skip", seconds: .05);
-        var shown = Assert.IsType<RewardPopupConfig>(popups.GetLastPopup()).LootReward;
-        Assert.Equal(PiecesOf(game) - before, shown.Count(line => line is IRewardModelLootInfo { LootRewardModel: IEquipmentBalanceModel }));
-        game.Click("_dim", seconds: .05);
-        Assert.Null(popups.GetLastPopup());
-    }
-
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]   // alone in the chest
-    public void A_hero_in_a_chest_joins_and_comes_in_person(bool isAlone)
-    {
-        using var game = Begin();
-        var popups = game.Get<IPopupSystem>();
         var heroes = game.Get<HeroesSaveContainer>();
         heroes.AvailableHeroes.Remove(HeroIdProvider.Selma);
         var selma = game.Get<IGeneralGameEntitiesProvider>().GetGeneralsGameEntities().LootModels.OfType<IHeroLootModel>().Single();
-        IRewardModelLootInfo[] others = isAlone ? [] : [new RewardModelLootInfo(50, new CurrencyModel("currency.soft", CurrencyType.SoftMoney))];
-        var pool = new TestPool([new RewardModelLootInfo(1, new HeroRewardModel(selma)), .. others]);
+        var pool = new TestPool([new RewardModelLootInfo(1, new HeroRewardModel(selma))]);
         game.Scene.Services.Create<OpenChestPopupPresenter>(pool).PresentOpenChestPopup(new() { TimeLootBoxType = TimeLootBoxType.Epic }, LootboxTypes.HardLootbox);
         Assert.True(heroes.AvailableHeroes[HeroIdProvider.Selma].IsOpen);   // whenever the game ends
-
-        var chest = popups.GetLastPopup();
-        for (var tap = 0; popups.GetLastPopup() == chest; tap++)
-        {
-            Assert.InRange(tap, 0, 10);
-            game.Click("_clickedImage", seconds: .05);
-        }
+        game.PutAway();
         Assert.Equal("hero-preview." + HeroIdProvider.Selma, game.Scene.Get<LivingFigure>("_hero").Rig);
     }
 
@@ -174,22 +161,14 @@ public class ChestTests
     }
 
     [Fact]
-    public void Taps_lead_through_all_that_is_in_it_and_the_best_comes_last_and_beside_the_chest_stands_how_much_it_still_holds()
+    public void The_best_out_of_a_chest_stands_first_and_only_it_in_a_light()
     {
         using var game = Begin();
-        Open(game);
-        var popups = game.Get<IPopupSystem>();
-        var chest = Assert.IsType<TimeChestOpenPopupConfig>(popups.GetLastPopup());
-        Assert.IsAssignableFrom<IEquipmentBalanceModel>(chest.Reward[^1].LootRewardModel);
-        List<string> held = [""];
-        for (var tap = 0; popups.GetLastPopup() == chest; tap++)
-        {
-            Assert.InRange(tap, 0, 3 * chest.Reward.Count);
-            game.Draw(new() { Camera = new(default, new(1280, 720), 1) });
-            if (game.Scene.Get<Label>("_left").Text is var left && left != held[^1]) held.Add(left);
-            game.Click("_clickedImage", seconds: .05);
-        }
-        Assert.Equal(["", .. Enumerable.Range(1, chest.Reward.Count - 1).Reverse().Select(things => $"×{things}"), ""], held);
+        game.Get<IOpenChestPopupPresenter>().PresentOpenChestPopup(new(), LootboxTypes.HardLootbox, quantity: 10);
+        game.PutAway();
+        var best = (IEquipmentBalanceModel)((IRewardModelLootInfo)((RewardPopupConfig)game.Get<IPopupSystem>().GetLastPopup()!).LootReward.First()).LootRewardModel;
+        var lines = game.Scene.Get<Listing>("_gachaRewards").SceneObject.Children;
+        Assert.All(lines, line => Assert.Equal(Equals(line.Get<Piece>()["quality"], Qualities.Of(best.Rank).Key), line.FindChild("light")!.IsActive));
     }
 
     private static void Open(GameHost game)

@@ -60,13 +60,8 @@ public class ShopTests
         using var game = Begin<ChestsShopPage>();
         Buy(game, offer: 2);
         SayYes(game);
-        for (var tap = 0; tap < 4; tap++)
-        {
-            game.Click("_clickedImage");
-            game.Run(seconds: 1);
-        }
-        Assert.Equal(["CoinsSpend", "ChestOpen"], _sounds.Played.Where(sound => sound is "CoinsSpend" or "ChestOpen"));
-        Assert.Contains(_sounds.Played, sound => sound is "RewardShow" or "LvlUp");
+        game.Click("_clickedImage");
+        Assert.Equal(["CoinsSpend", "ChestOpen", "RewardShow"], _sounds.Played.Where(sound => sound is "CoinsSpend" or "ChestOpen" or "RewardShow").Distinct());
     }
 
     [Fact]

@@ -31,7 +31,7 @@ public sealed class ActRewardsTests : IDisposable
     {
         Reach(mission: 2);
         _game.Click("actReward", seconds: .5);
-        _game.Click("_skip", seconds: .5);   // the first chest
+        _game.Click("_clickedImage", seconds: .5);   // the first chest
         _game.Click("_dim", seconds: .5);
         Assert.DoesNotContain(HeroIdProvider.Selma, Heroes.AvailableHeroes);
 

@@ -1,3 +1,4 @@
+using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Loot;
 using Brevane.Tarnwick.Ui.Popups;
 
@@ -5,11 +6,14 @@ namespace Brevane.Tarnwick.Ui;
 
 /// <summary>A screen of rewards.</summary>
 /// <param name="onClick">Called once, when the player has seen them.</param>
-internal sealed class RewardPopupConfig(IReadOnlyCollection<IRewardLootInfo> lootReward, Action? onClick) : IPopupConfig
+/// <param name="chest">The open chest that they come out of, if they do.</param>
+internal sealed class RewardPopupConfig(IReadOnlyCollection<IRewardLootInfo> lootReward, Action? onClick, Sprite? chest = null) : IPopupConfig
 {
     public IReadOnlyCollection<IRewardLootInfo> LootReward => lootReward;
 
     public Action? OnClick => onClick;
+
+    public Sprite? Chest => chest;
 
     public bool IsModal => false;
 }

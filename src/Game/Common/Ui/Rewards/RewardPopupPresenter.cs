@@ -1,3 +1,4 @@
+using Brevane.Engine.Drawing;
 using Brevane.Tarnwick.Data.Models.Loot;
 using Brevane.Tarnwick.HeroGrowth;
 using Brevane.Tarnwick.Loot;
@@ -30,7 +31,8 @@ internal interface IRewardPopupPresenter
     void PresentAndTake(IReadOnlyCollection<IRewardLootInfo> reward, Action? onTakeLoot = null, string source = LootSources.Other);
 
     /// <summary>Only shows what the player has already.</summary>
-    void Present(IReadOnlyCollection<IRewardLootInfo> reward, Action? onConfirmAction = null);
+    /// <param name="chest">The open chest that it comes out of, if it does.</param>
+    void Present(IReadOnlyCollection<IRewardLootInfo> reward, Action? onConfirmAction = null, Sprite? chest = null);
 }
 
 internal sealed class RewardPopupPresenter(
@@ -57,9 +59,9 @@ internal sealed class RewardPopupPresenter(
         Present(reward, () => signals.Fire(new HubPopupClosedSignal()));
     }
 
-    public void Present(IReadOnlyCollection<IRewardLootInfo> reward, Action? onConfirmAction = null)
+    public void Present(IReadOnlyCollection<IRewardLootInfo> reward, Action? onConfirmAction = null, Sprite? chest = null)
     {
-        if (reward.Any(line => line is not IRewardModelLootInfo { Quantity: 0 })) popups.ForceShow(new RewardPopupConfig(reward, onConfirmAction));
+        if (reward.Any(line => line is not IRewardModelLootInfo { Quantity: 0 })) popups.ForceShow(new RewardPopupConfig(reward, onConfirmAction, chest));
     }
 
     /// <summary>Heroes and modes lie in no bag.</summary>

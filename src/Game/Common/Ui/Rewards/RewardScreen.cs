@@ -15,13 +15,22 @@ internal sealed class RewardScreen : SceneComponent, IPopup
     /// <summary>What she shows of herself as she joins.</summary>
     private const string Greeting = "vfx.selma.fire-cone", GreetingClip = "attack2";
 
+    private const string Gold = "Prefabs/Ui/General/Particles/MagicGold";
+
     private const float GreetingSize = 2.2f, GreetingDelay = .35f, LinesSize = .62f, FadeDuration = .2f;
 
+    private const float FlashTime = .4f, PopTime = .16f, RiseTime = .3f, ChestSize = 2.27f;
+
     private static readonly Vector2 Hand = new(10, -4), BesideHer = new(370, 0);
+
+    /// <summary>Where a chest has waited for the tap, seen from where it makes room for the rest.</summary>
+    private static readonly Vector2 ChestPlace = new(0, 238);
 
     [Required] private readonly Listing _gachaRewards = null!;
     [Required] private readonly Button _dim = null!;
     [Required] private readonly Label _title = null!;
+    [Required] private readonly Picture _flash = null!, _chest = null!;
+    [Required] private readonly Element _sparks = null!;
     [Required] private readonly LivingFigure _hero = null!;
     [Required] private readonly Label _heroText = null!;
 
@@ -37,13 +46,15 @@ internal sealed class RewardScreen : SceneComponent, IPopup
     {
         _dim.Clicked += Leave;
         _rewards.Present(_popupConfig.LootReward.Where(reward => HeroOf(reward) is null), _gachaRewards.SceneObject);
+        if (_popupConfig.Chest is not null) SceneObject.Add<Caution>();   // the second click on a chest would put away unseen what was in it
         if (_popupConfig.LootReward.Select(HeroOf).FirstOrDefault(hero => hero is not null) is { } hero) Welcome(hero);
     }
 
     protected override void OnEnabled()
     {
         var screen = SceneObject.Get<Element>();
-        _tweens.Start(this, FadeDuration, share => screen.Alpha = share);
+        if (_popupConfig.Chest is { } chest) Burst(chest);
+        else _tweens.Start(this, FadeDuration, share => screen.Alpha = share);
         _chimes.Play(this, _popupConfig.LootReward.Count);
     }
 
@@ -74,6 +85,32 @@ internal sealed class RewardScreen : SceneComponent, IPopup
         _dim.Clicked -= Leave;
         _popups.Close(_popupConfig);
         _popupConfig.OnClick?.Invoke();
+    }
+
+    /// <summary>The chest bursts open where it has waited, and makes room for what was in it.</summary>
+    private void Burst(Sprite open)
+    {
+        var chest = _chest.SceneObject;
+        (_chest.Sprite, chest.IsActive, chest.LocalPosition) = (open, true, ChestPlace);
+        var gold = _sparks.SceneObject.AddChild("Particles").Add<ParticleLayer>();
+        gold.Fill();
+        gold.Play(_art.Effect(Gold));
+        _tweens.Start(this, FlashTime, share => _flash.Alpha = 1 - share);
+        _tweens.Start(this, PopTime, share => chest.LocalScale = ChestSize * new Vector2(1 - .14f * (1 - share), 1 + .16f * (1 - share)))
+            .Then(RiseTime, share => (chest.LocalPosition, chest.LocalScale) = (ChestPlace * (1 - share), new(ChestSize + (1 - ChestSize) * share)), Ease.InOut);
+        Shine();
+    }
+
+    /// <summary>The best of it stands in a light of its own.</summary>
+    private void Shine()
+    {
+        IRewardModelLootInfo[] lines = [.. _popupConfig.LootReward.OfType<IRewardModelLootInfo>().Where(line => HeroOf(line) is null)];
+        foreach (var (line, place) in lines.Zip(_gachaRewards.SceneObject.Children))
+        {
+            if (line.WorthOf() < lines.Max(other => other.WorthOf())) continue;
+            var light = place.FindChild("light")!;
+            (light.IsActive, light.Get<Picture>().Tint) = (true, RewardLight.Of(line.RankOf()));
+        }
     }
 
     /// <summary>A hero is no line among others: she stands in the middle, and they are beside her.</summary>

@@ -12,8 +12,10 @@ internal sealed class SpaceTap : SceneComponent
 
     protected override void Update()
     {
+        var canvas = SceneObject.GetAbove<Canvas>();
         // Without a frame, Enter would only show it, and around the whole screen nobody sees it.
-        if (_devices.Keyboard[Key.Space].WasPressed || !_isFramed && _devices.Keyboard[Key.Enter].WasPressed) SceneObject.Get<Button>().Click();
-        _isFramed = SceneObject.GetAbove<Canvas>().IsFocusShown;
+        var isPressed = _devices.Keyboard[Key.Space].WasPressed || !_isFramed && _devices.Keyboard[Key.Enter].WasPressed;
+        _isFramed = canvas.IsFocusShown;
+        if (isPressed && !canvas.IsHasty) SceneObject.Get<Button>().Click();
     }
 }
