@@ -21,6 +21,9 @@ public sealed class Caution : SceneComponent
     private float _age, _quiet;
     private bool _isRead, _wasLed;
 
+    /// <summary>Whether a press anywhere counts, and Space as one. So nobody leads the mouse to it.</summary>
+    public bool IsEverywhere { get; init; }
+
     /// <summary>Asked in the step of the press, before or after this component has seen it.</summary>
     internal bool LetsPress => _isRead || (_quiet > 0 ? IsLed() : _wasLed);
 
@@ -34,8 +37,9 @@ public sealed class Caution : SceneComponent
         _isRead |= _quiet >= Moment || _age >= Longest;
     }
 
-    private bool IsLed() => _canvas.IsWindow && Vector2.Distance(_mouse, _devices.Mouse.Position) > Bump;
+    private bool IsLed() => !IsEverywhere && _canvas.IsWindow && Vector2.Distance(_mouse, _devices.Mouse.Position) > Bump;
 
     private bool IsPressed() =>
-        _devices.Mouse[MouseButton.Left].WasPressed || _devices.Touch.WasPressed || _devices.Keyboard.WasPressed(Key.Enter) || _devices.Pad[PadButton.South].WasPressed;
+        _devices.Mouse[MouseButton.Left].WasPressed || _devices.Touch.WasPressed || _devices.Pad[PadButton.South].WasPressed ||
+        _devices.Keyboard.WasPressed(Key.Enter) || IsEverywhere && _devices.Keyboard.WasPressed(Key.Space);
 }

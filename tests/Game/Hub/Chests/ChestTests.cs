@@ -113,22 +113,40 @@ public class ChestTests
         }
     }
 
+    [Fact]
+    public void A_message_over_a_chest_is_answered_before_the_chest_opens()
+    {
+        using var game = Begin();
+        Open(game);
+        game.Run(seconds: 1);
+        game.Scene.Signals.Fire(new SaveFailedSignal());
+        game.Run(seconds: 1);
+        var message = game.Get<IPopupSystem>().GetLastPopup();
+        Assert.IsNotType<TimeChestOpenPopupConfig>(message);
+        game.Tap(Key.Space);
+        Assert.Same(message, game.Get<IPopupSystem>().GetLastPopup());
+    }
+
     [Theory]
-    [InlineData("mouse", false), InlineData("Space", false), InlineData("Enter", false)]
-    [InlineData("mouse", true), InlineData("Space", true), InlineData("Enter", true)]
-    public void One_press_opens_a_chest_and_a_quick_second_one_leaves_all_that_was_in_it_to_be_seen(string device, bool isFromRun)
+    [InlineData("mouse", false), InlineData("pad", false), InlineData("Space", false), InlineData("Enter", false)]
+    [InlineData("mouse", true), InlineData("pad", true), InlineData("Space", true), InlineData("Enter", true)]
+    public void One_press_opens_a_chest_and_quick_ones_after_it_leave_all_that_was_in_it_to_be_seen(string device, bool isFromRun)
     {
         using var game = Begin();
         var popups = game.Get<IPopupSystem>();
         if (isFromRun) game.Get<IOpenChestPopupPresenter>().PresentOpenChestPopup(new() { LootId = "timelootbox.epic.loot" }, isFromRun: true);
         else Open(game);
         game.Run(seconds: 1);
+        var presses = 0;
         var held = ((TimeChestOpenPopupConfig)popups.GetLastPopup()!).Reward;
         Press();
         Assert.Equal(!isFromRun, popups.GetLastPopup() is RewardPopupConfig);
-        game.Run(seconds: .1);
-        Press();
-        game.Run(seconds: isFromRun ? 1.4 : .4);
+        while (presses < 4)
+        {
+            game.Run(seconds: .25);
+            Press();
+        }
+        game.Run(seconds: isFromRun ? 1 : .1);
         Assert.Equal(held, Assert.IsType<RewardPopupConfig>(popups.GetLastPopup()).LootReward);
         game.Run(seconds: .5);
         Press();
@@ -136,7 +154,9 @@ public class ChestTests
 
         void Press()
         {
-            if (device == "mouse") game.Click(new Vector2(640, 360));
+            presses++;
+            if (device == "mouse") game.Click(new Vector2(640 + 20 * presses, 360));   // no hand is quite still
+            else if (device == "pad") game.Tap(PadButton.South);
             else game.Tap(Enum.Parse<Key>(device));
         }
     }

@@ -46,7 +46,7 @@ internal sealed class RewardScreen : SceneComponent, IPopup
     {
         _dim.Clicked += Leave;
         _rewards.Present(_popupConfig.LootReward.Where(reward => HeroOf(reward) is null), _gachaRewards.SceneObject);
-        if (_popupConfig.Chest is not null) SceneObject.Add<Caution>();   // the second click on a chest would put away unseen what was in it
+        if (_popupConfig.Chest is not null) SceneObject.Add(new Caution { IsEverywhere = true });   // the second click on a chest would put away unseen what was in it
         if (_popupConfig.LootReward.Select(HeroOf).FirstOrDefault(hero => hero is not null) is { } hero) Welcome(hero);
     }
 
