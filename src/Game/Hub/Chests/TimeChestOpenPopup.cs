@@ -84,8 +84,7 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
     private void Burst()
     {
         _sounds.Play("ChestOpen");
-        _chest.Sprite = _looks.Spawn(_config.Kind, isOpen: true);   // as it fades away
-        _title.SceneObject.IsActive = false;   // or it would do so across the next one
+        SceneObject.IsActive = false;   // or it would fade away across the chest that bursts open
         _popups.Close(_config);
         _config.OnClick();
     }

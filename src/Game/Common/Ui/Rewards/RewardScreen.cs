@@ -91,7 +91,7 @@ internal sealed class RewardScreen : SceneComponent, IPopup
     private void Burst(Sprite open)
     {
         var chest = _chest.SceneObject;
-        (_chest.Sprite, chest.IsActive, chest.LocalPosition) = (open, true, ChestPlace);
+        (_chest.Sprite, chest.IsActive, chest.LocalPosition, chest.LocalScale, _flash.Alpha) = (open, true, ChestPlace, new(ChestSize), 1);
         var gold = _sparks.SceneObject.AddChild("Particles").Add<ParticleLayer>();
         gold.Fill();
         gold.Play(_art.Effect(Gold));
