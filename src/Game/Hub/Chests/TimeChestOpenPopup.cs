@@ -59,10 +59,6 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
     private void Open()
     {
         _clickedImage.Clicked -= Open;
-        _tweens.Kill(this);
-        _hint.SceneObject.IsActive = _chest.Hops = false;
-        SceneObject.Get<Element>().Alpha = 1;
-        (_chest.SceneObject.LocalPosition, _chest.SceneObject.LocalScale) = (default, Vector2.One);
         if (_config.Suspense > 0) Shake();
         else Burst();
     }
@@ -70,6 +66,9 @@ internal sealed class TimeChestOpenPopup : SceneComponent, IPopup
     /// <summary>The light climbs through the colours up to that of the best thing inside.</summary>
     private void Shake()
     {
+        _tweens.Kill(this);
+        _hint.SceneObject.IsActive = _chest.Hops = false;
+        SceneObject.Get<Element>().Alpha = 1;
         var (chest, best) = (_chest.SceneObject, _config.Reward.Max(line => line.RankOf()));
         _tweens.Start(this, _config.Suspense, share =>
         {
